@@ -1,6 +1,6 @@
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { usePressPause } from '@qv/mobile-ui/base/PressPause'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
@@ -50,8 +50,6 @@ export function ReviewSection({ create, isPricing = false, priced, unanswered }:
     pressed && priced?.[pressed.name] === pressed.code ? pressed : undefined,
   )
   const place = useTold(outcome)
-  // The second of a double press orders nothing at a price that nobody has seen.
-  const isPausing = usePressPause(!isPricing)
   const placeMyOrder = useSharedText('placeMyOrder', 'Place my order')
 
   function press() {
@@ -97,14 +95,15 @@ export function ReviewSection({ create, isPricing = false, priced, unanswered }:
           </Text>
         </View>
       )}
-      <View style={[styles.button, isPausing && styles.pausing]}>
+      {/* The second of a double press orders nothing at a price that nobody has seen. */}
+      <PressPause isInView={!isPricing} style={styles.button}>
         <FormButton
           label={texts.placeMyOrderText || placeMyOrder}
           disable={!isReady || isPricing || isBusy}
           onPress={press}
           testId="review-place-order"
         />
-      </View>
+      </PressPause>
     </View>
   )
 }
@@ -129,7 +128,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: 8, color: colors.eerieBlack },
   // The button keeps the page's sides free by itself.
   button: { marginHorizontal: -20 },
-  pausing: { pointerEvents: 'box-only' },
   outcome: { marginBottom: 16, padding: 12, borderRadius: 8, backgroundColor: colors.whiteSmoke },
   outcomeText: {
     fontFamily: fontFamily.regular,

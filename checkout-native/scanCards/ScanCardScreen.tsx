@@ -1,5 +1,5 @@
 import { Heading } from '@qv/mobile-ui/base/Heading'
-import { usePressPause } from '@qv/mobile-ui/base/PressPause'
+import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
@@ -53,8 +53,6 @@ export const ScanCardScreen = forEachBuyer(() => {
   const { isBusy, run } = useOneRun()
   const isWaiting = isEmpty && load === 'waiting'
   const form = useScanCardForm()
-  // The second of a double press would lead past what the first has the page say.
-  const isPausing = usePressPause(!isBusy)
 
   async function add() {
     if ((await change(form.card, true)) === 'failed') form.keepForAnotherTry()
@@ -86,9 +84,10 @@ export const ScanCardScreen = forEachBuyer(() => {
           </SafeArea>
         </FormScroll>
       )}
-      <View style={isPausing && styles.pausing}>
+      {/* The second of a double press would lead past what the first has the page say. */}
+      <PressPause isInView={!isBusy}>
         <BottomBar label={continueText || next} onPress={goOn} testId="scan-cards-continue" />
-      </View>
+      </PressPause>
       {(isBusy || isWaiting) && <BusyLayer testId="scan-cards-busy" />}
     </View>
   )
@@ -151,7 +150,6 @@ const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.whiteSmoke },
-  pausing: { pointerEvents: 'box-only' },
   heading: { marginBottom: 12, marginHorizontal: 20, color: colors.black },
   redeemed: { marginTop: 20 },
   limit: {

@@ -1,8 +1,8 @@
-import { ShowContext } from '@qv/mobile-ui/form/FormScroll'
+import { useShown } from '@qv/mobile-ui/form/useShown'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useToday } from '@qv/services/useToday'
 import type { NavigationProp } from '@react-navigation/native'
-import { type ComponentRef, useContext, useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
@@ -63,17 +63,11 @@ function useGivenDay(): boolean {
 
 /** A new message comes into view, since what has led to it lies further down. It goes with the page. */
 function usePlaceOfMessages() {
-  const place = useRef<ComponentRef<typeof View>>(null)
-  const show = useContext(ShowContext)
   const latest = useMessageStore(
     s => s.messages.findLast(({ category }) => category === 'SUBSCRIPTION')?.ord,
   )
-  const showPlace = useEffectEvent(() => show(place.current))
-  useEffect(() => {
-    if (latest) showPlace()
-  }, [latest])
   useEffect(() => () => clearMessages(['SUBSCRIPTION']), [])
-  return place
+  return useShown(latest)
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import type { ProductStatus, PurchaseTypes } from './Product'
+import { pick } from './pick'
 import {
   type PartContent,
   type ProductContent,
@@ -92,13 +93,6 @@ export type PDPProduct = ProductContent & {
 export const noProduct: PDPProduct = { variants: [], bundle: null }
 
 const namesOf = <Fields extends object>(fields: Fields) => Object.keys(fields) as (keyof Fields)[]
-
-function pick<Source extends object, Key extends keyof Source>(
-  source: Source,
-  keys: readonly Key[],
-) {
-  return Object.fromEntries(keys.map(key => [key, source[key]])) as Pick<Source, Key>
-}
 
 function readPricing(pricingJson: string | null | undefined): Record<string, unknown> {
   try {

@@ -2,6 +2,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import { runningSales, salesEvents } from '../salesEvents/salesEvents'
 import { buildProducts } from './buildProducts'
 import type { Product, ProductVariant } from './Product'
+import { pick } from './pick'
 import { getApolloClient } from './productClient'
 import { GET_PRODUCTS_BY_SKU, getProductIDs, getProducts, getProductsCount } from './productQueries'
 import { withReason } from './withReason'
@@ -74,21 +75,14 @@ export async function getProductFeed(page: Page = {}): Promise<ProductFeedPage> 
   return { ProductsData: { products, totalCount: answer.totalCount } }
 }
 
-const pricesOf = ({
-  retailPrice,
-  wholeSalePrice,
-  retailPriceOriginal,
-  wholeSalePriceOriginal,
-  PV,
-  salesLabel,
-}: ProductVariant) => ({
-  retailPrice,
-  wholeSalePrice,
-  retailPriceOriginal,
-  wholeSalePriceOriginal,
-  PV,
-  salesLabel,
-})
+const prices = [
+  'retailPrice',
+  'wholeSalePrice',
+  'retailPriceOriginal',
+  'wholeSalePriceOriginal',
+  'PV',
+  'salesLabel',
+] as const satisfies (keyof ProductVariant)[]
 
 /** The same products at the prices of the moment. What is no longer sold stays as it is. */
 export async function priceAgain(
@@ -102,11 +96,11 @@ export async function priceAgain(
   )
   const activeSales = salesEvents.getActiveEventsSnapshot(place.market)
   const rows = buildProducts(answer, activeSales, 'feed').flatMap(({ variants }) => variants)
-  const prices = new Map(rows.map(row => [row.sku, pricesOf(row)]))
+  const pricesOf = new Map(rows.map(row => [row.sku, pick(row, prices)]))
   return products.map(product => ({
     ...product,
     pricedIn,
-    variants: product.variants.map(row => ({ ...row, ...prices.get(row.sku) })),
+    variants: product.variants.map(row => ({ ...row, ...pricesOf.get(row.sku) })),
   }))
 }
 

@@ -28,9 +28,10 @@ export function usePressPause(isInView: boolean, ms = pause) {
 /**
  * A part of a page that has taken the place of another. It takes no press at first, nor when its
  * screen comes back into view: the second one of a double press would answer the new page, or lead
- * past it, unseen. What changes within a screen takes a new one: give it another React key.
+ * past it, unseen. What changes within a screen takes a new one: give it another React key, or say with
+ * `isInView` from when on it counts.
  */
-export function PressPause(props: ViewProps) {
-  const isPausing = usePressPause(useIsScreenInView())
+export function PressPause({ isInView = true, ...props }: ViewProps & { isInView?: boolean }) {
+  const isPausing = usePressPause(useIsScreenInView() && isInView)
   return <View {...props} pointerEvents={isPausing ? 'box-only' : 'auto'} />
 }

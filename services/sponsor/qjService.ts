@@ -11,6 +11,7 @@ import {
 } from '../http/pendingRequests'
 import { Logger } from '../logging/Logger'
 import { currentSession, forgetWithPerson } from '../signIn/session'
+import { sharingAgreement, sharingCondition } from './sharingConsent'
 
 /** What a customer shares with their sponsor, or the withdrawal of it. */
 export type SponsorMessage = {
@@ -108,9 +109,9 @@ const sendRecommendation = (accessToken: string, message: SponsorMessage): Promi
  * have been taken back on another phone since, or given anew. Fails while nobody knows.
  */
 async function readConsent(): Promise<(waiting: PendingRequest) => boolean> {
-  const agreement = await privacyCenter.getAgreement('skin-consultation-recommendation')
+  const agreement = await privacyCenter.getAgreement(sharingAgreement)
   if (!agreement) throw new Error('The consent to recommendations is not known')
-  const isGiven = agreement.conditions.some(it => it.key === 'share-recommendation' && it.state)
+  const isGiven = agreement.conditions.some(it => it.key === sharingCondition && it.state)
   return ({ requestName: name, request }) =>
     name !== requestName || (request.data as SponsorMessage).optIn === isGiven
 }

@@ -1,8 +1,7 @@
 import type { AgreementContent } from '@qv/mobile-ui/agreements/agreementContent'
 import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
+import { sharingAgreement } from '@qv/services/sponsor/sharingConsent'
 import { useSponsor } from '@qv/services/sponsor/useSponsor'
-
-export const agreementKey = 'skin-consultation-recommendation'
 
 /** Whether somebody can share their products with a sponsor */
 export type Sharing =
@@ -12,7 +11,7 @@ export type Sharing =
 
 export function useSharing(): Sharing {
   const { id: sponsor } = useSponsor()
-  const agreement = useIsAgreed(agreementKey)
+  const agreement = useIsAgreed(sharingAgreement)
   if (sponsor === '') return { status: 'impossible' }
   if (sponsor === undefined || agreement.status === 'loading') return { status: 'unknown' }
   if (!agreement.page?.isKnown) return { status: 'impossible' }

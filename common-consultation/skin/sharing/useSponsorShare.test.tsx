@@ -2,13 +2,14 @@
 import { findAgreement, recordConsents } from '@qv/mobile-ui/agreements/recordConsents'
 import { QVToast } from '@qv/mobile-ui/toast/QVToast'
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { sharingAgreement } from '@qv/services/sponsor/sharingConsent'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { overlaySheets } from '@qv/testing/overlaySheets'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { agreementKey, useSharing } from './useSharing'
+import { useSharing } from './useSharing'
 import { useSponsorShare } from './useSponsorShare'
 
 const agreed = jest.fn()
@@ -77,7 +78,7 @@ test('a sponsor hears of the products once the person has agreed to it, and at o
 })
 
 const answer = async (state: boolean) => {
-  const terms = await findAgreement(agreementKey)
+  const terms = await findAgreement(sharingAgreement)
   if (!terms) throw new Error('There is no such agreement')
   await recordConsents(terms, { 'share-recommendation': state }, 'pelto')
 }
@@ -98,7 +99,7 @@ test('nothing goes to a sponsor while the service does not say that the consent 
 test('who has taken the consent back on another phone is asked anew', async () => {
   await openFor('customer')
   await answer(true)
-  const known = await findAgreement(agreementKey)
+  const known = await findAgreement(sharingAgreement)
   await answer(false)
   if (known) await privacyCenter.setAgreement(known)
   open()

@@ -9,9 +9,10 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { qjService } from '@qv/services/sponsor/qjService'
+import { sharingAgreement } from '@qv/services/sponsor/sharingConsent'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { type Shared, toSponsorMessage } from './toSponsorMessage'
-import { agreementKey, type Sharing } from './useSharing'
+import type { Sharing } from './useSharing'
 
 /** The person looks at their products first. */
 const lookMs = 3000
@@ -19,7 +20,7 @@ const lookMs = 3000
 /** It may have been taken back on another phone. Fails where the service does not say. */
 async function isStillAgreedTo(terms: AgreementContent) {
   await reloadAgreements()
-  const agreement = await privacyCenter.getAgreement(agreementKey)
+  const agreement = await privacyCenter.getAgreement(sharingAgreement)
   if (!agreement) throw new Error('The service has no record of the agreement')
   return isAgreedTo(terms, agreement)
 }
@@ -71,7 +72,7 @@ export function useSponsorShare(sharing: Sharing, shared: Shared | undefined, on
     ask(
       share_message || 'with your sponsor for a more personalized experience?',
       share_button_label || 'OKAY',
-      () => askForConsents(agreementKey, agree),
+      () => askForConsents(sharingAgreement, agree),
     )
   })
   const isSeen = Boolean(shared) && isInView

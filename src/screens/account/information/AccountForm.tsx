@@ -1,13 +1,13 @@
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
-import { appState } from '@qv/platform/appState'
 import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useService } from '@qv/services/http/useService'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { customerName } from '@qv/services/signIn/customerName'
+import { useReturns } from '@qv/services/useReturns'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { accountTypeName } from '../accountTypeName'
@@ -59,10 +59,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
 
   /** It may have been changed on another phone, also while another page lay over this one. */
   const [isOutdated, setOutdated] = useState(false)
-  useEffect(() => {
-    const changes = appState.onChange(state => state === 'active' && setOutdated(true))
-    return () => changes.remove()
-  }, [])
+  useReturns(() => setOutdated(true))
   useEffect(() => {
     // An answer that was on its way may be older.
     if (!isOutdated || isReading) return

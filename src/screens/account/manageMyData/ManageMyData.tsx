@@ -8,6 +8,7 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { sharingCondition } from '@qv/services/sponsor/sharingConsent'
 import { useSponsor } from '@qv/services/sponsor/useSponsor'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
@@ -25,7 +26,6 @@ import {
 } from './manageMyDataPage'
 import { Option } from './Option'
 import { SavingPanel } from './SavingPanel'
-import { sharingKey } from './saveConsents'
 import { useConsents } from './useConsents'
 
 /** The person's consents, to be looked at and changed. */
@@ -63,7 +63,7 @@ function DataPage() {
         <MembersOnly>
           <Options
             texts={withDefaults(page, defaults)}
-            options={options.filter(({ key }) => key !== sharingKey || sponsor.id)}
+            options={options.filter(({ key }) => key !== sharingCondition || sponsor.id)}
             consents={consents}
           />
         </MembersOnly>

@@ -6,16 +6,12 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getIdentityUid } from '@qv/services/signIn/identityUid'
 import { currentSession } from '@qv/services/signIn/session'
 import { qjService } from '@qv/services/sponsor/qjService'
+import { sharingAgreement, sharingCondition } from '@qv/services/sponsor/sharingConsent'
 import { type Agreements, type Choice, choiceOf, toConsents } from './consentChoices'
-
-/** Its withdrawal is told to the sponsor as well. */
-export const sharingKey = 'share-recommendation'
-
-const keys = ['pelto-agreement', 'skin-consultation-recommendation'] as const
 
 const inMemory = (): Agreements => {
   const { peltoAgreement, agreements } = privacyCenter.usePrivacyCenterStore.getState()
-  return [peltoAgreement, agreements[keys[1]]]
+  return [peltoAgreement, agreements[sharingAgreement]]
 }
 
 /** The person's id at the identity provider; the consents also count without it. */
@@ -42,7 +38,7 @@ export async function askForAgreements(): Promise<Agreements> {
   if (!personId) return inMemory()
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
   const agreements = await whileSignedIn(fetchAgreements(personId, country))
-  return keys.map(key => agreements.find(agreement => agreement.key === key))
+  return ['pelto-agreement', sharingAgreement].map(key => agreements.find(it => it.key === key))
 }
 
 export async function saveConsents(choices: Choice[], agreements: Agreements, sponsorId: string) {
@@ -53,7 +49,7 @@ export async function saveConsents(choices: Choice[], agreements: Agreements, sp
   const consents = toConsents(choices, agreements, person)
   await whileSignedIn(privacyCenter.saveAgreements(person.personId, consents))
 
-  if (choiceOf(choices, sharingKey) !== false) return
+  if (choiceOf(choices, sharingCondition) !== false) return
   const access = await whileSignedIn(getAccessToken())
   if (!access) throw new Error('The sponsor can be told for a signed-in person only')
   await qjService.sendRecommendation(access.token, {

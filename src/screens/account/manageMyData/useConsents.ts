@@ -1,6 +1,6 @@
-import { useAppReturn } from '@qv/device-records/runs/useAppReturn'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { useReturns } from '@qv/services/useReturns'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { askForAgreements, loadAgreements, saveConsents } from './saveConsents'
@@ -38,7 +38,7 @@ export function useConsents(sponsorId: string) {
     setSavedChoices(held => (held === savedChoices ? [] : held))
   })
   useEffect(() => void readAgain(), [])
-  useAppReturn(() => void readAgain())
+  useReturns(() => void readAgain())
 
   useEffect(() => {
     if (saving !== 'saved') return
