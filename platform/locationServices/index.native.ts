@@ -3,9 +3,9 @@ import type { LocationServices } from './contract'
 export type { LocationServices } from './contract'
 
 export const locationServices: LocationServices = {
-  async promptForEnableLocationIfNeeded(options) {
-    // The library breaks on an iPhone as soon as it loads.
-    const enabler = await import('react-native-android-location-enabler')
-    return enabler.promptForEnableLocationIfNeeded(options)
+  async promptForEnableLocationIfNeeded() {
+    const { enableNetworkProviderAsync } = await import('expo-location')
+    await enableNetworkProviderAsync()
+    return true
   },
 }
