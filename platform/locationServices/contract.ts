@@ -4,8 +4,8 @@
  */
 export type LocationServices = {
   /**
-   * Asks the person to switch them on where they are off, and tells whether they are on. Rejects
-   * with the code "ERR00" when the person leaves them off, and with another when the phone fails.
+   * Has the phone ask the person where they are off, and tells whether they are on. Rejects when the
+   * phone cannot tell, or cannot ask.
    */
-  promptForEnableLocationIfNeeded(options: { interval: number }): Promise<string | boolean>
+  askToSwitchOn(): Promise<boolean>
 }

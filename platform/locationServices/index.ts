@@ -6,16 +6,14 @@ export type { LocationServices } from './contract'
 
 const services = outside.locationServices
 
-const failed = (message: string, code: string) => Object.assign(new Error(message), { code })
-
 export const locationServices: LocationServices = {
-  async promptForEnableLocationIfNeeded(options) {
-    record('locationServices', 'promptForEnableLocationIfNeeded', options)
+  async askToSwitchOn() {
+    record('locationServices', 'askToSwitchOn')
     const { on, next } = services.value
-    if (on) return 'already-enabled'
-    if (next === 'refuse') throw failed('The location services stay off', 'ERR00')
-    if (next === 'fail') throw failed('The phone’s settings could not be read', 'ERR01')
+    if (on) return true
+    if (next === 'refuse') return false
+    if (next === 'fail') throw new Error('The phone’s settings could not be read')
     services.change({ on: true })
-    return 'enabled'
+    return true
   },
 }
