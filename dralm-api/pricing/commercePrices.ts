@@ -74,8 +74,6 @@ export async function askCommercePrices(
         skus,
       },
       {
-        // A phone sends its cookies with every request that does not say otherwise.
-        withCredentials: false,
         headers: {
           'Content-Type': 'application/json',
           ...(auth && { Authorization: auth }),

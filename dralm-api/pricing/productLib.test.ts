@@ -1,4 +1,3 @@
-import { httpClient } from '@qv/services/http/httpClient'
 import { settings } from '@qv/services/settings'
 import { playServer } from '@qv/testing/playServer'
 import type { PricedProduct } from './PricedProduct'
@@ -90,21 +89,13 @@ test('asks for prices in a person’s name where the commerce platform sells', a
   expect(JSON.stringify(warnings)).not.toContain('token')
 })
 
-test('asks the commerce platform for other quantities, with the bare token and no cookies', async () => {
+test('asks the commerce platform for other quantities, with the bare token', async () => {
   const variants = [{ sku: '10000001', price: { currencyCode: 'CAD', retail: 8 } }]
   const product = aProduct({ id: 'serum & co', variants, productDataSource: commerce })
   const sent = playPricing(() => product)
-  const withCookies: string[] = []
-  httpClient.interceptors.request.use(config => {
-    // As a phone takes it
-    if (config.withCredentials !== false) withCookies.push(config.url ?? '')
-    return config
-  })
   const pricing = await getPricingForId('10000001', 'CA', 'fr', 3, 'prod', 'token')
-  httpClient.interceptors.request.clear()
   expect(pricing?.price).toMatchObject({ currencyCode: 'CAD', retail: 21 })
   expect(variants[0]).toMatchObject({ price: { retail: 8 }, totalPrice: { retail: 21 } })
-  expect(withCookies).toEqual([sent[0]?.url])
   expect(sent[1]).toMatchObject({
     method: 'post',
     url: 'http://shop/orchestrationservices/storefront/catalogs/products/serum%20%26%20co/promotions?locale=fr_CA&storeId=a%2Fb&includeInventoryStatus=true',

@@ -136,7 +136,9 @@ test('shared strings follow the locale, and stay until the next ones can be had'
   fetchMock.mockReturnValueOnce(cancel('Cancel'))
   await loadCommonStrings()
   expect(getCommonStrings()).toEqual({ cancel: 'Cancel' })
-  expect(JSON.parse(fetchMock.mock.calls[0][1].body).variables).toEqual({ locale: 'US-en' })
+  const [, request] = fetchMock.mock.calls[0]
+  expect(JSON.parse(request.body).variables).toEqual({ locale: 'US-en' })
+  expect(request.credentials).toBe('omit')
 
   await setLocale({ country: 'CA', language: 'fr' })
   fetchMock.mockRejectedValue(new TypeError('Failed to fetch'))

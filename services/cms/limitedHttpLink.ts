@@ -13,5 +13,6 @@ export const limitedHttpLink = (options: HttpLink.Options) =>
         }),
       ),
     ),
-    new HttpLink(options),
+    // Like `httpClient`, without the cookies of web pages.
+    new HttpLink({ credentials: 'omit', ...options }),
   ])

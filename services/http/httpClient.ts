@@ -4,8 +4,12 @@ import axiosRetry, { exponentialDelay, type IAxiosRetryConfig, isRetryableError 
 /** How long any service may take to answer, in milliseconds, unless a request says otherwise. */
 export const requestTimeout = 10000
 
-// On the process-wide client itself, so that whatever is made from it has the time-out too.
+// On the process-wide client itself, so that whatever is made from it has these settings too.
 axios.defaults.timeout = requestTimeout
+
+// A phone has one store of cookies for the app and all its web pages, and uses it unless told otherwise.
+// Each request names its person by itself: a cookie could make it that of somebody else.
+axios.defaults.withCredentials = false
 
 export const httpClient = axios
 
