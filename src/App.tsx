@@ -12,7 +12,7 @@ import { WellnessConsultationProvider } from '@qv/wellness-consultation/state/We
 import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { SplashGradient } from './start/SplashGradient'
 import { SplashPicture } from './start/SplashPicture'
 import { useStartStore } from './start/startStore'
@@ -47,7 +47,7 @@ function Content() {
 
   if (loading) {
     return (
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <SplashPicture />
       </SafeAreaProvider>
     )
@@ -62,7 +62,7 @@ function Content() {
   return (
     <GestureRoot style={styles.fill}>
       <StatusBar style="dark" />
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <SplashGradient style={styles.fill} {...accessibility('app-container')}>
           <ApolloProvider client={cmsClient}>
             <ScreenBoundary refresh={loadApp}>

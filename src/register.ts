@@ -1,6 +1,7 @@
 import { analytics } from '@qv/platform/analytics'
 import { pressWithKeys } from '@qv/platform/pressKeys'
 import { installRandomSource } from '@qv/platform/random'
+import { fadeStartPicture } from '@qv/platform/startPicture'
 import { registerRootComponent } from 'expo'
 import { AppRegistry } from 'react-native'
 import { App } from './App'
@@ -9,6 +10,7 @@ const registration = { name: 'com_orvanta_pelto2', displayName: 'Pelto' }
 
 installRandomSource()
 pressWithKeys()
+fadeStartPicture()
 
 try {
   if (analytics.apps().length === 0) console.log('Firebase initialized')

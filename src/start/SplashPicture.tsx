@@ -8,7 +8,10 @@ import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, View } from 'react-native'
 import { SplashGradient } from './SplashGradient'
 
-/** The start-up splash; the first route draws the same, so the change between them is not seen. */
+/**
+ * The start-up splash; the first route draws the same, so the change between them is not seen.
+ * `assets/icons/splash-ios.png`, which an iPhone shows before, has the logo at the same place.
+ */
 export const SplashPicture = () => (
   <SplashGradient style={styles.fill} {...accessibility('splash-container')}>
     <SafeArea edges={['bottom']} style={styles.fill}>

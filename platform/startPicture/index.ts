@@ -1,0 +1,2 @@
+/** A browser has no start picture of its own. */
+export const fadeStartPicture = () => {}
