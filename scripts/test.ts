@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands. Ends with one count over all tests.
 import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { checkNativeProjects } from './checkNativeProjects.ts'
 import { exportApp } from './exportApp.ts'
 
 type Count = { passed: number; failed: number }
@@ -87,6 +88,7 @@ function journeys() {
 await Promise.all([
   check('types', () => run('tsc', ['--noEmit'])),
   check('lint', () => run('biome', ['check', '.'])),
+  check('native projects', checkNativeProjects),
 ])
 await check('unit and screen tests', unitTests)
 if (await check('browser build', () => exportApp('web'))) await check('journeys', journeys)

@@ -1,0 +1,102 @@
+import { execFile } from 'node:child_process'
+import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { promisify } from 'node:util'
+
+const run = promisify(execFile)
+const folder = path.resolve('build', 'native')
+
+/**
+ * All that the projects may ask for. What is missing, Android refuses without a question, and an
+ * iPhone ends the app. What is added, such as by a new library, is asked of people for nothing:
+ * `app.json` can take it out.
+ */
+const androidPermissions = [
+  'ACCESS_FINE_LOCATION maxSdkVersion=30',
+  'BLUETOOTH maxSdkVersion=30',
+  'BLUETOOTH_ADMIN maxSdkVersion=30',
+  'BLUETOOTH_CONNECT',
+  'BLUETOOTH_SCAN usesPermissionFlags=neverForLocation',
+  'CAMERA',
+  'INTERNET',
+  'READ_EXTERNAL_STORAGE maxSdkVersion=32',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE maxSdkVersion=32',
+]
+const iPhoneReasons = [
+  'NSBluetoothAlwaysUsageDescription',
+  'NSCameraUsageDescription',
+  'NSFaceIDUsageDescription',
+  'NSPhotoLibraryAddUsageDescription',
+]
+
+const resources = 'android/app/src/main/res/values'
+
+/** What shows that a library has had its say in the projects. */
+const traces: [library: string, file: string, trace: RegExp][] = [
+  ['react-native-permissions', 'ios/Podfile', /^setup_permissions\(\[\s*'Bluetooth',\s*'Camera'/m],
+  [
+    'expo-system-ui',
+    `${resources}/strings.xml`,
+    /"expo_system_ui_user_interface_style"[^>]*>light</,
+  ],
+  ['expo-splash-screen', `${resources}/styles.xml`, /parent="Theme\.SplashScreen"/],
+]
+
+/** The app's own folder once more, but with room for the projects. */
+function makeFolder() {
+  rmSync(folder, { recursive: true, force: true })
+  mkdirSync(folder, { recursive: true })
+  const apart = ['package.json', 'build', 'android', 'ios']
+  for (const name of readdirSync('.'))
+    if (!name.startsWith('.') && !apart.includes(name))
+      symlinkSync(path.resolve(name), path.join(folder, name))
+  // Expo may change this one. It has a name of its own, since Jest minds two packages of one name.
+  const app = JSON.parse(readFileSync('package.json', 'utf8'))
+  writeFileSync(path.join(folder, 'package.json'), JSON.stringify({ ...app, name: 'pelto-native' }))
+}
+
+/** Returns what Expo warns of. */
+async function writeProjects() {
+  makeFolder()
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', NODE_NO_WARNINGS: '1' }
+  const { stderr } = await run('expo', ['prebuild', '--no-install', folder], { env })
+  return stderr.trim().split('\n').filter(Boolean)
+}
+
+const read = (file: string) => readFileSync(path.join(folder, file), 'utf8')
+
+/** Written as in the list above. */
+function foundPermissions() {
+  const manifest = read('android/app/src/main/AndroidManifest.xml')
+  const marks = /<uses-permission |tools:\S+|android:(name=)?|android\.permission\.|["/>]/g
+  return (manifest.match(/<uses-permission .*>/g) ?? [])
+    .filter(element => !element.includes('tools:node="remove"'))
+    .map(element => element.replace(marks, '').trim())
+}
+
+const foundReasons = () => read('ios/Pelto/Info.plist').match(/\bNS\w*UsageDescription\w*/g) ?? []
+
+function compare(found: string[], wanted: string[], where: string) {
+  const missing = wanted.filter(it => !found.includes(it)).map(it => `${where} lacks ${it}`)
+  const added = found.filter(it => !wanted.includes(it)).map(it => `${where} has an unknown ${it}`)
+  return [...missing, ...added]
+}
+
+/**
+ * Has Expo write the projects from which the phones' apps are built, and looks whether all is in them
+ * that the app relies on.
+ */
+export async function checkNativeProjects(): Promise<void> {
+  const problems = [
+    ...(await writeProjects()),
+    ...compare(foundPermissions(), androidPermissions, 'The Android manifest'),
+    ...compare(foundReasons(), iPhoneReasons, 'Info.plist'),
+    ...traces
+      .filter(([, file, trace]) => !trace.test(read(file)))
+      .map(([library, file]) => `${file} shows nothing of ${library}`),
+  ]
+  if (problems.length > 0) throw new Error(problems.join('\n'))
+}
