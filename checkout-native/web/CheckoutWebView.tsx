@@ -34,6 +34,8 @@ type Props = {
   /** Stands in place of the usual error screen, for a view that is too small for that */
   renderFailure?: (again: () => void, isLate: boolean) => ReactNode
   onFailure?: () => void
+  /** For a page that fills the screen: the phone's back key leads back within it first. */
+  takesBackKey?: boolean
   /** Hears each address that the page leads to, also if nothing comes from there or it may not open. */
   onLead?: (address: string) => void
   /** Hears pages of the maker only, not those on which people pay. */
@@ -81,6 +83,7 @@ export function CheckoutWebView({
   renderLoading,
   renderFailure,
   onFailure,
+  takesBackKey,
   onLead,
   nativeEventHandler,
   ...observers
@@ -128,6 +131,7 @@ export function CheckoutWebView({
       scriptAfterLoad={script}
       renderLoading={renderLoading}
       renderFailure={renderFailure}
+      takesBackKey={takesBackKey}
       mayOpen={address => {
         onLead?.(address)
         return mayOpen(address)

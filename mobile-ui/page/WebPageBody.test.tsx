@@ -1,12 +1,16 @@
-import type { WebPageProps } from '@qv/platform/webPage'
+import type { WebPageHandle, WebPageProps } from '@qv/platform/webPage'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, screen } from '@testing-library/react'
+import type { RefObject } from 'react'
 import { WebPageBody } from './WebPageBody'
 
 let page: WebPageProps
 
-function mockWebPage(props: WebPageProps) {
+const goBack = jest.fn()
+
+function mockWebPage({ ref, ...props }: WebPageProps & { ref: RefObject<Partial<WebPageHandle>> }) {
   page = props
+  ref.current = { goBack }
   return null
 }
 jest.mock('@qv/platform/webPage', () => ({ WebPage: mockWebPage }))
@@ -28,6 +32,7 @@ beforeEach(() => {
 afterEach(() => {
   jest.useRealTimers()
   jest.restoreAllMocks()
+  goBack.mockClear()
 })
 
 test('a page that has failed is asked for anew', async () => {
@@ -76,4 +81,31 @@ test('a page that may only open outside leaves a way on, and one that is there s
   expect(inView()).toBe('page')
   renderScreens({ Page: <WebPageBody address="https://other.example/" mayOpen={mayOpen} /> })
   expect(inView()).toBe('failure')
+})
+
+test('a page that the phone had ended is waited for once more, unless it had failed before', () => {
+  renderScreens({ Page: <WebPageBody address={address} /> })
+  act(() => page.onLoad?.(address))
+  act(() => page.onRestart?.())
+  expect(inView()).toBe('loader')
+  act(() => page.onLoad?.(address))
+  expect(inView()).toBe('page')
+  act(() => page.onFailure?.('Status 503'))
+  act(() => page.onRestart?.())
+  expect(inView()).toBe('failure')
+})
+
+test.each([
+  [true, 'within the page first', 1],
+  [false, 'to the screen before', 0],
+])('with takesBackKey=%s the back key leads %s', (takesBackKey, _, times) => {
+  renderScreens({ Page: <WebPageBody address={address} takesBackKey={takesBackKey} /> })
+  const state = { address, title: '', isLoading: false, canGoForward: false }
+  const press = () => fireEvent.keyUp(window, { key: 'Escape' })
+  act(() => page.onLoad?.(address))
+  press()
+  expect(goBack).not.toHaveBeenCalled()
+  act(() => page.onStateChange?.({ ...state, canGoBack: true }))
+  press()
+  expect(goBack).toHaveBeenCalledTimes(times)
 })

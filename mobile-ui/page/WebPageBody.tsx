@@ -14,6 +14,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { PageLoader } from '../base/PageLoader'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
+import { useBackKey } from '../useBackKey'
 
 export type WebPageBodyHandle = {
   /** Loads the page again, or opens it anew where it has failed. */
@@ -30,6 +31,8 @@ type Props = Omit<WebPageProps, 'ref' | 'headers'> & {
   renderLoading?: () => ReactNode
   /** Offers to open the page again; an error screen unless given. A late page still loads below it. */
   renderFailure?: (again: () => void, isLate: boolean) => ReactNode
+  /** For a page that fills the screen: the phone's back key leads back within it first. */
+  takesBackKey?: boolean
 }
 
 type Phase = 'loading' | 'shown' | 'reloading' | 'late' | 'failed'
@@ -43,7 +46,9 @@ function Visit({
   getHeaders,
   renderLoading = () => <PageLoader />,
   renderFailure = refresh => <ErrorScreen refresh={refresh} />,
+  takesBackKey = false,
   mayOpen = () => true,
+  onStateChange,
   onLoad,
   onFailure,
   ...page
@@ -67,8 +72,10 @@ function Visit({
       )
   })
   useEffect(() => begin(), [])
-  // Nobody here can tell what was typed into it.
-  useInHand(phase === 'shown')
+  // Nobody here can tell what was typed into it, or how far somebody has got with a payment.
+  useInHand(phase === 'shown' || phase === 'reloading')
+  const [canGoBack, setCanGoBack] = useState(false)
+  useBackKey(() => view.current?.goBack(), takesBackKey && canGoBack && phase === 'shown')
   const isBusy = phase === 'loading' || phase === 'reloading'
   useEffect(() => {
     if (!isBusy) return
@@ -99,6 +106,11 @@ function Visit({
               if (!may) setPhase(now => (now === 'shown' ? now : 'failed'))
               return may
             }}
+            onStateChange={state => {
+              setCanGoBack(state.canGoBack)
+              onStateChange?.(state)
+            }}
+            onRestart={() => setPhase(now => (now === 'shown' ? 'reloading' : now))}
             onLoad={address => {
               // Phones call this for their own error page, too.
               setPhase(now => (now === 'failed' ? now : 'shown'))

@@ -3,7 +3,7 @@ import type { ViewProps } from 'react-native'
 
 export type PageMessage = {
   text: string
-  /** The page that sent it; only its origin where a browser tells no more. */
+  /** The page that sent it; only its origin on Android, and where a browser tells no more. */
   address: string
 }
 
@@ -54,6 +54,8 @@ export type WebPageProps = Pick<
   onMessage?: (message: PageMessage) => void
   /** Also tells when a page is shown that the user has gone on to. */
   onLoad?: (address: string) => void
+  /** The phone had ended the page, as it does when it is short of memory, and now loads it again. */
+  onRestart?: () => void
   /** The page could not be loaded. A browser tells only of pages of the app’s own origin. */
   onFailure?: (reason: string) => void
 }

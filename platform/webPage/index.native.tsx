@@ -1,10 +1,12 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebView } from 'react-native-webview'
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes'
+import { appState } from '../appState'
 import { openAddress } from '../openAddress'
 import { phone } from '../phone'
 import type { WebPageProps } from './contract'
+import { readIntent } from './readIntent'
 
 export type { PageMessage, WebPageHandle, WebPageProps, WebPageState } from './contract'
 
@@ -25,10 +27,14 @@ const withPlainEnd = (script?: string) => script && `${script}; true;`
 
 const siteOf = (address: string) => new URL(address).origin
 
+/** A page that the phone ends more often within this time needs more than the phone has. */
+const mostRestarts = 3
+const restartsWithinMs = 60_000
+
 /** In place of the library's own views for loading and failures, which callers draw themselves. */
 const nothing = () => <View />
 
-export function WebPage({
+function Page({
   ref,
   address,
   html = '',
@@ -42,20 +48,24 @@ export function WebPage({
   onStateChange,
   onMessage,
   onLoad,
+  onRestart,
   onFailure,
   style,
   ...rest
 }: WebPageProps) {
   const view = useRef<WebView<object>>(null)
-  /** The address whose page has come. Until then, a redirect would take the headers along. */
-  const loaded = useRef<string>(undefined)
-  /** Where the address led, on another site */
-  const [moved, setMoved] = useState({ from: '', to: '' })
-  const isMoved = moved.from === address && address !== ''
+  /** Where the view has begun, and how many there were before it */
+  const [start, setStart] = useState({ at: address, count: 0 })
+  /** Until a page has come, a redirect would take the headers along. */
+  const hasLoaded = useRef(false)
+  /** Where people have got to */
+  const place = useRef(address)
+  const [hasEnded, setHasEnded] = useState(false)
+  const restarts = useRef<number[]>([])
 
   useImperativeHandle(ref, () => ({
     reload() {
-      loaded.current = undefined
+      hasLoaded.current = false
       view.current?.reload()
     },
     goBack: () => view.current?.goBack(),
@@ -66,67 +76,126 @@ export function WebPage({
     clearCache: () => view.current?.clearCache(true),
   }))
 
+  /** Asks for a page in a new view, which has no headers or form to send from the one before. */
+  function openAnew(at: string) {
+    hasLoaded.current = false
+    setStart(({ count }) => ({ at, count: count + 1 }))
+  }
+
+  const restart = useEffectEvent(() => {
+    const now = Date.now()
+    restarts.current = [...restarts.current.filter(at => now - at < restartsWithinMs), now]
+    if (restarts.current.length > mostRestarts) {
+      onFailure?.('The phone keeps ending the page')
+    } else {
+      setHasEnded(false)
+      openAnew(place.current)
+      onRestart?.()
+    }
+  })
+  useEffect(() => {
+    if (!hasEnded) return
+    // In the background the phone would soon end it again.
+    const returns = appState.onChange(restartInView)
+    function restartInView() {
+      if (appState.current !== 'active') return
+      returns.remove()
+      restart()
+    }
+    restartInView()
+    return () => returns.remove()
+  }, [hasEnded])
+
   /** Whether this is a redirect to another site, to which the phone would take the headers along */
   const takesHeaders = (url: string, way?: string) =>
     headers !== undefined &&
-    !isMoved &&
-    loaded.current !== address &&
+    start.at === address &&
+    !hasLoaded.current &&
     way !== 'formsubmit' &&
     siteOf(url) !== siteOf(address)
 
+  async function openApp(url: string) {
+    const { app, page } = readIntent(url)
+    try {
+      await openAddress(app)
+    } catch {
+      if (page) view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`)
+      else console.warn('No app opens this kind of address')
+    }
+  }
+
   function mayStart({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
-    // Android asks about whole pages only, and leaves `isTopFrame` out.
-    if (isTopFrame === false || url === address || /^(about|blob|data):/.test(url)) return true
+    if (/^(about|blob|data):/.test(url)) return true
+    // Also from a frame, where banks ask for a confirmation in their app.
     if (!/^https?:/.test(url)) {
-      openAddress(url).catch(() => console.warn('No app opens this kind of address'))
+      void openApp(url)
       return false
     }
+    // Android asks about whole pages only, and leaves `isTopFrame` out.
+    if (isTopFrame === false) return true
+    // The form may have been an order. Android sends none twice by itself.
+    if (navigationType === 'formresubmit') {
+      openAnew(url)
+      return false
+    }
+    if (url === address) return true
     if (!mayOpen(url)) return false
     if (!takesHeaders(url, navigationType)) return true
-    setMoved({ from: address, to: url })
+    openAnew(url)
     return false
   }
 
-  const source = isMoved ? { uri: moved.to } : address ? { uri: address, headers } : { html }
+  const isFirst = start.at === address
+  const source = !isFirst ? { uri: start.at } : address ? { uri: address, headers } : { html }
   return (
     <View style={[styles.page, style]} {...rest}>
-      <WebView
-        ref={view}
-        // A new view after a redirect: the old one would send the headers with each reload.
-        key={isMoved ? moved.to : address}
-        source={source}
-        userAgent={userAgent}
-        sharedCookiesEnabled={sharesCookies}
-        cacheMode={isFresh ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
-        originWhitelist={everySite}
-        // Android would let any page know where the phone is once the app itself may.
-        geolocationEnabled={false}
-        // Android crashes when a screen with a page that fills its own layer slides away.
-        style={styles.view}
-        androidLayerType="hardware"
-        // Else Android moves only the page around it, where there is one.
-        nestedScrollEnabled
-        injectedJavaScriptBeforeContentLoaded={withPlainEnd(scriptBeforeContent)}
-        injectedJavaScript={withPlainEnd(scriptAfterLoad)}
-        renderLoading={nothing}
-        renderError={nothing}
-        onShouldStartLoadWithRequest={mayStart}
-        onNavigationStateChange={({ url, title, loading, canGoBack, canGoForward }) =>
-          onStateChange?.({ address: url, title, isLoading: loading, canGoBack, canGoForward })
-        }
-        onMessage={({ nativeEvent }) =>
-          onMessage?.({ text: nativeEvent.data, address: nativeEvent.url })
-        }
-        onLoad={({ nativeEvent }) => {
-          loaded.current = address
-          onLoad?.(nativeEvent.url)
-        }}
-        onError={({ nativeEvent }) => onFailure?.(nativeEvent.description)}
-        onHttpError={({ nativeEvent }) => onFailure?.(`Status ${nativeEvent.statusCode}`)}
-      />
+      {!hasEnded && (
+        <WebView
+          ref={view}
+          key={start.count}
+          source={source}
+          userAgent={userAgent}
+          sharedCookiesEnabled={sharesCookies}
+          cacheMode={isFresh ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
+          originWhitelist={everySite}
+          // Android would let any page know where the phone is once the app itself may.
+          geolocationEnabled={false}
+          // Android would open new windows where nobody sees them. So they open in place, as on iPhones.
+          setSupportMultipleWindows={false}
+          // Android crashes when a screen with a page that fills its own layer slides away.
+          style={styles.view}
+          androidLayerType="hardware"
+          // Else Android moves only the page around it, where there is one.
+          nestedScrollEnabled
+          injectedJavaScriptBeforeContentLoaded={withPlainEnd(scriptBeforeContent)}
+          injectedJavaScript={withPlainEnd(scriptAfterLoad)}
+          renderLoading={nothing}
+          renderError={nothing}
+          onShouldStartLoadWithRequest={mayStart}
+          onNavigationStateChange={({ url, title, loading, canGoBack, canGoForward }) => {
+            if (/^https?:/.test(url)) place.current = url
+            onStateChange?.({ address: url, title, isLoading: loading, canGoBack, canGoForward })
+          }}
+          onMessage={({ nativeEvent }) =>
+            onMessage?.({ text: nativeEvent.data, address: nativeEvent.url })
+          }
+          onLoad={({ nativeEvent }) => {
+            hasLoaded.current = true
+            onLoad?.(nativeEvent.url)
+          }}
+          onError={({ nativeEvent }) => onFailure?.(nativeEvent.description)}
+          onHttpError={({ nativeEvent }) => onFailure?.(`Status ${nativeEvent.statusCode}`)}
+          // The one is Android's, the other iPhones'.
+          onRenderProcessGone={() => setHasEnded(true)}
+          onContentProcessDidTerminate={() => setHasEnded(true)}
+        />
+      )}
     </View>
   )
 }
+
+/** Another address gets another view: the old one would send the headers with each reload. */
+export const WebPage = (props: WebPageProps) => <Page key={props.address} {...props} />
 
 const everySite = ['*']
 const styles = StyleSheet.create({ page: { flex: 1 }, view: { opacity: 0.99 } })

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react'
+import { act, render, screen } from '@testing-library/react'
 import { createRef, type RefObject } from 'react'
 import type { WebViewProps } from 'react-native-webview'
 import { WebPage, type WebPageHandle, type WebPageProps } from './index.native'
@@ -9,12 +9,14 @@ let view: WebViewProps
 function mockWebView({ ref, ...props }: WebViewProps & { ref: RefObject<unknown> }) {
   view = props
   ref.current = { injectJavaScript: (script: string) => new Function(script)(), reload() {} }
-  return null
+  return <i data-testid="view" />
 }
 jest.mock('react-native-webview', () => ({ WebView: mockWebView }))
 
 const address = 'https://shop.example/cart'
 const headers = { client_secret: 'secret' }
+
+afterEach(() => jest.restoreAllMocks())
 
 function open(props: Partial<WebPageProps> = {}) {
   const ref = createRef<WebPageHandle>()
@@ -23,13 +25,20 @@ function open(props: Partial<WebPageProps> = {}) {
 }
 
 /** Whether the page may lead there */
-function leadTo(url: string, isTopFrame = true) {
+function leadTo(url: string, isTopFrame = true, navigationType = 'click') {
   let may: boolean | undefined
   act(() => {
-    may = view.onShouldStartLoadWithRequest?.({ url, isTopFrame } as never)
+    may = view.onShouldStartLoadWithRequest?.({ url, isTopFrame, navigationType } as never)
   })
   return may
 }
+
+/** Has a page come. */
+const show = (url: string) =>
+  act(() => {
+    view.onNavigationStateChange?.({ url } as never)
+    view.onLoad?.({ nativeEvent: { url } } as never)
+  })
 
 test.each([
   ['hears the app on a site that is meant', 'ios', ['https://a.example', 'http://localhost'], 1],
@@ -52,7 +61,7 @@ test('what a page is asked for with does not go on to another site', () => {
   expect(view.source).toEqual({ uri: address, headers })
   expect(leadTo('https://ads.example/', false)).toBe(true)
   expect(leadTo('https://shop.example/login')).toBe(true)
-  act(() => view.onLoad?.({ nativeEvent: { url: address } } as never))
+  show(address)
   expect(leadTo('https://other.example/')).toBe(true)
   page.current?.reload()
   expect(leadTo('https://other.example/')).toBe(false)
@@ -60,12 +69,88 @@ test('what a page is asked for with does not go on to another site', () => {
   expect(leadTo('https://other.example/')).toBe(true)
 })
 
-test('a page leads on only where it may, and to other apps', () => {
-  jest.spyOn(window, 'open').mockReturnValue(null)
+test('a page leads on only where it may', () => {
   open({ mayOpen: url => !url.includes('other') })
   expect(leadTo('https://other.example/')).toBe(false)
-  expect(leadTo('mailto:help@shop.example')).toBe(false)
-  expect(bench.calls('openAddress').map(({ args }) => args[0])).toEqual([
-    'mailto:help@shop.example',
-  ])
+  expect(leadTo('https://shop.example/terms')).toBe(true)
+})
+
+test.each([
+  ['mailto:help@shop.example', 'mailto:help@shop.example'],
+  ['intent://pay?id=1#Intent;scheme=bank;package=com.bank;end', 'bank://pay?id=1'],
+])('%s opens another app, also from a frame', (url, app) => {
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  open()
+  expect([leadTo(url), leadTo(url, false)]).toEqual([false, false])
+  expect(
+    bench
+      .calls('openAddress')
+      .slice(-2)
+      .map(({ args }) => args[0]),
+  ).toEqual([app, app])
+})
+
+test('who lacks an app gets the page that stands in for it, but no script', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(window, 'open').mockImplementation(() => {
+    throw new Error('No activity found')
+  })
+  open()
+  const leadToApp = (page: string) => {
+    const fallback = encodeURIComponent(page)
+    leadTo(`intent://pay#Intent;scheme=bank;S.browser_fallback_url=${fallback};end`)
+    return act(async () => {})
+  }
+  await leadToApp('http://localhost/#/get?the=app')
+  expect(location.hash).toBe('#/get?the=app')
+  expect(warn).not.toHaveBeenCalled()
+  await leadToApp('javascript:location.hash="run"')
+  expect(location.hash).toBe('#/get?the=app')
+  expect(warn).toHaveBeenCalled()
+})
+
+test('a form is not sent once more: its page is asked for without it', () => {
+  open()
+  show(address)
+  const before = screen.getByTestId('view')
+  expect(leadTo(address, true, 'formresubmit')).toBe(false)
+  expect(screen.getByTestId('view')).not.toBe(before)
+  expect(view.source).toEqual({ uri: address, headers })
+})
+
+const endings = {
+  android: () => view.onRenderProcessGone?.({} as never),
+  ios: () => view.onContentProcessDidTerminate?.({} as never),
+}
+
+test.each(['android', 'ios'] as const)(
+  'a page that the phone has ended comes back where it stood, on %s',
+  platform => {
+    const onRestart = jest.fn()
+    open({ onRestart })
+    show('https://shop.example/pay')
+    bench.appState('background')
+    act(endings[platform])
+    expect(screen.queryByTestId('view')).toBeNull()
+    expect(onRestart).not.toHaveBeenCalled()
+    act(() => bench.appState('active'))
+    screen.getByTestId('view')
+    expect(onRestart).toHaveBeenCalledTimes(1)
+    expect(view.source).toEqual({ uri: 'https://shop.example/pay' })
+  },
+)
+
+test('a page that the phone ends again and again has failed', () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(0)
+  const onFailure = jest.fn()
+  open({ onFailure })
+  for (let times = 0; times < 3; times++) act(endings.android)
+  now.mockReturnValue(60_000)
+  for (let times = 0; times < 3; times++) act(endings.android)
+  expect(onFailure).not.toHaveBeenCalled()
+  act(endings.android)
+  act(() => bench.appState('background'))
+  act(() => bench.appState('active'))
+  expect(screen.queryByTestId('view')).toBeNull()
+  expect(onFailure).toHaveBeenCalledTimes(1)
 })

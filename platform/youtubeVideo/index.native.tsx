@@ -44,6 +44,9 @@ export function YouTubeVideo(props: YouTubeVideoProps) {
       accessibilityLabel={props.accessibilityLabel}
       onMessage={({ nativeEvent }) => read(JSON.parse(nativeEvent.data) as PlayerMessage)}
       onError={({ nativeEvent }) => props.onFailure(nativeEvent.description)}
+      // The phone was short of memory. The one is Android's, the other iPhones'.
+      onRenderProcessGone={() => props.onFailure('The phone has ended the player')}
+      onContentProcessDidTerminate={() => props.onFailure('The phone has ended the player')}
       // The player's links to YouTube's own pages
       onOpenWindow={({ nativeEvent }) =>
         void openAddress(nativeEvent.targetUrl).catch(() => undefined)

@@ -48,6 +48,7 @@ export function SignUp(props: NativeStackScreenProps<RootRoutes, 'SignUp'>) {
           Logger.error('The sign-up page did not load', 'SignUp', new Error(reason))
         }
         onMessage={onMessage}
+        takesBackKey
         renderLoading={() => (
           <View style={styles.loading}>
             <Loader color={colors.accentB700} customStyles={styles.loader} />

@@ -103,6 +103,7 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
       url={platformPage ?? cart.getCartUrl()}
       headers={cart.getCartPageHeaders}
       nativeEventHandler={hear}
+      takesBackKey
     />
   )
 }

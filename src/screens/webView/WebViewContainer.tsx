@@ -60,6 +60,7 @@ export function WebViewContainer({
         ref={body}
         address={address}
         getHeaders={isMakersPage(address) ? getHeaders : undefined}
+        takesBackKey
         onFailure={reason =>
           Logger.error('A web page did not load', 'WebViewContainer', new Error(reason))
         }
