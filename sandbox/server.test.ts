@@ -118,6 +118,39 @@ test('gives configuration by country, and chosen fields of it', async () => {
   })
 })
 
+test('signs in an app on a phone, which knows the services by another address', async () => {
+  const services = sandbox.origin.replace('localhost', '127.0.0.1')
+  const cookies = new Map<string, string>()
+  /** Resolves the address to which the answer leads. */
+  async function visit(address: string, form?: Record<string, string>) {
+    const answer = await fetch(address, {
+      method: form ? 'POST' : 'GET',
+      headers: { cookie: [...cookies.values()].join('; ') },
+      body: form && new URLSearchParams(form),
+      redirect: 'manual',
+    })
+    for (const cookie of answer.headers.getSetCookie())
+      cookies.set(cookie.split('=')[0] ?? '', cookie.split(';')[0] ?? '')
+    return new URL(answer.headers.get('location') ?? '', address).href
+  }
+
+  const map = await fetch(`${services}${configuration}/Pelto/US`, { headers: appClient })
+  const { Pelto } = await map.json()
+  const provider = await (await fetch(Pelto.OIDC_DISCOVERY_URI)).json()
+  const flow = new URLSearchParams({
+    client_id: settings.oidcClientId,
+    redirect_uri: Pelto.OIDC_REDIRECT_URI,
+    response_type: 'code',
+    scope: 'openid',
+    code_challenge: 'c'.repeat(43),
+    code_challenge_method: 'S256',
+  })
+  const page = await visit(`${provider.authorization_endpoint}?${flow}`)
+  expect(page).toContain(`${services}/identity/sign-in/`)
+  const next = await visit(page, { person: 'customer' })
+  expect(await visit(next)).toMatch(/^pelto:\/\/signed-in\?code=/)
+})
+
 test('breaks a service as often as asked, and keeps secrets out of the log', async () => {
   await ask('/control/faults', { body: { path: '/toggles', status: 503, times: 2 } })
   await ask('/control/faults', { body: { path: '/toggles', drop: true, times: 1 } })

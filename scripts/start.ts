@@ -7,7 +7,7 @@ import { exportApp } from './exportApp.ts'
 
 const { values } = parseArgs({ options: { port: { type: 'string', default: '4100' } } })
 /** Folders that are no part of the build. */
-const unwatched = /^(\..*|node_modules|build|journeys|sandbox|scripts)$/
+const unwatched = /^(\..*|node_modules|build|android|ios|journeys|sandbox|scripts)$/
 
 console.log('Building the app ...')
 await exportApp('web')
