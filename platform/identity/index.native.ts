@@ -1,4 +1,5 @@
-import { openAuthSessionAsync } from 'expo-web-browser'
+import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser'
+import { phone } from '../phone'
 import type { Identity } from './contract'
 import { createIdentity } from './createIdentity'
 
@@ -21,6 +22,8 @@ export const identity: Identity = createIdentity({
   }),
   async signIn(prepare, { redirectUri, androidChromeTabColor }, { noSSO }) {
     const { address } = await prepare()
+    // An iPhone refuses a second page, and the first may be that of a sign-out. On Android it is gone.
+    if (phone.platform === 'ios') dismissAuthSession()
     return open(address, redirectUri, options(androidChromeTabColor, noSSO))
   },
   signOut: (address, _state, { endSessionRedirectUri, androidChromeTabColor }) =>
