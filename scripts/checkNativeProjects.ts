@@ -79,6 +79,17 @@ function foundPermissions() {
 
 const foundReasons = () => read('ios/Pelto/Info.plist').match(/\bNS\w*UsageDescription\w*/g) ?? []
 
+type Linked = { name: string; version: string; duplicates: { version: string }[] }
+
+/** Only one of two versions gets into an app, and it may be the one that the others cannot work with. */
+async function doubledLibraries() {
+  const { stdout } = await run('expo-modules-autolinking', ['verify', '--json'])
+  const { dependencies } = JSON.parse(stdout) as { dependencies: Linked[] }
+  return dependencies.flatMap(({ name, version, duplicates }) =>
+    duplicates.map(it => `${name} is there in the versions ${version} and ${it.version}`),
+  )
+}
+
 function compare(found: string[], wanted: string[], where: string) {
   const missing = wanted.filter(it => !found.includes(it)).map(it => `${where} lacks ${it}`)
   const added = found.filter(it => !wanted.includes(it)).map(it => `${where} has an unknown ${it}`)
@@ -92,6 +103,7 @@ function compare(found: string[], wanted: string[], where: string) {
 export async function checkNativeProjects(): Promise<void> {
   const problems = [
     ...(await writeProjects()),
+    ...(await doubledLibraries()),
     ...compare(foundPermissions(), androidPermissions, 'The Android manifest'),
     ...compare(foundReasons(), iPhoneReasons, 'Info.plist'),
     ...traces
