@@ -4,8 +4,8 @@
  */
 export type LocationServices = {
   /**
-   * Has the phone ask the person where they are off, and tells whether they are on. Rejects when the
-   * phone cannot tell, or cannot ask.
+   * Has the phone ask the person where they are off, and tells whether they are on then. Rejects when
+   * the phone fails.
    */
   askToSwitchOn(): Promise<boolean>
 }
