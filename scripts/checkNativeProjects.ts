@@ -84,8 +84,8 @@ type Linked = { name: string; version: string; duplicates: { version: string }[]
 /** Only one of two versions gets into an app, and it may be the one that the others cannot work with. */
 async function doubledLibraries() {
   const { stdout } = await run('expo-modules-autolinking', ['verify', '--json'])
-  const { dependencies } = JSON.parse(stdout) as { dependencies: Linked[] }
-  return dependencies.flatMap(({ name, version, duplicates }) =>
+  const doubled: Linked[] = JSON.parse(stdout).duplicates
+  return doubled.flatMap(({ name, version, duplicates }) =>
     duplicates.map(it => `${name} is there in the versions ${version} and ${it.version}`),
   )
 }
