@@ -1,4 +1,5 @@
 import * as Sensor from 'expo-local-authentication'
+import { appState } from '../appState'
 import { phone } from '../phone'
 import type { Biometrics, PromptOptions, PromptResult, SensorCheck } from './contract'
 import { lockedOut, sensorErrors, userCancellation } from './sensorErrors'
@@ -24,6 +25,21 @@ async function isSensorAvailable(): Promise<SensorCheck> {
   return { available: true, biometryType: type }
 }
 
+/**
+ * Android blames its owner, too, when the phone locks or another app comes up. Both then take the app
+ * out of view, though perhaps a moment later.
+ */
+async function isInView() {
+  if (appState.current !== 'active') return false
+  return new Promise<boolean>(resolve => {
+    const leaving = appState.onChange(() => resolve(false))
+    setTimeout(() => {
+      leaving.remove()
+      resolve(true)
+    }, 500)
+  })
+}
+
 async function simplePrompt(options: PromptOptions): Promise<PromptResult> {
   const answer = await Sensor.authenticateAsync({
     promptMessage: options.promptMessage,
@@ -35,10 +51,9 @@ async function simplePrompt(options: PromptOptions): Promise<PromptResult> {
   if (answer.success) return { success: true }
   if (answer.error === 'lockout') throw new Error(lockedOut)
   if (answer.error === 'not_available') throw new Error(errors.denied)
-  return {
-    success: false,
-    error: answer.error === 'user_cancel' ? userCancellation : answer.error,
-  }
+  if (answer.error !== 'user_cancel') return { success: false, error: answer.error }
+  const isUser = phone.platform === 'ios' || (await isInView())
+  return { success: false, error: isUser ? userCancellation : 'system_cancel' }
 }
 
 async function withoutKeys(): Promise<never> {
