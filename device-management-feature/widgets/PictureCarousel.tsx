@@ -48,8 +48,10 @@ export function PictureCarousel({ pictures, first, onChoose, label, name }: Prop
   }
 
   function turnBy(steps: number) {
-    aim.set(aim.get() + steps)
-    place.set(withTiming(aim.get(), glide))
+    // On a phone, what is set here can be read only later.
+    const next = aim.get() + steps
+    aim.set(next)
+    place.set(withTiming(next, glide))
     choose((((current + steps) % count) + count) % count)
   }
 
