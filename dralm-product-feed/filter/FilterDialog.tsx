@@ -57,7 +57,7 @@ export function FilterDialog({
   const dialog = useFilterDialog(search)
   const { filters, sort, isLoading } = dialog
   const [chipLimit, setChipLimit] = useState(seeMoreIncrement)
-  // A push may open another page, which this must not cover.
+  // Another page in front takes the dialog away for as long as it is there.
   const isInView = useIsScreenInView()
   const drawn = useDrawn(search.isVisible, slideMs)
   useInHand(search.isVisible && isInView)
@@ -84,7 +84,7 @@ export function FilterDialog({
     <PhoneModal
       transparent
       statusBarTranslucent
-      visible={drawn && isInView}
+      visible={drawn}
       aria-label={texts.filter}
       onRequestClose={close}
       {...accessibility('filter-dialog')}

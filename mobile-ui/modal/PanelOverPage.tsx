@@ -12,7 +12,6 @@ import {
 } from 'react-native'
 import { accessibility } from '../accessibility'
 import { MultiplyIcon } from '../icons/markIcons'
-import { useIsScreenInView } from '../navigation'
 import { PhoneModal } from './PhoneModal'
 
 type Props = {
@@ -45,16 +44,8 @@ export function PanelOverPage({
 }: Props) {
   const close = useSharedText('close', 'Close')
   useInHand(true)
-  // Hidden while another page is in front, such as one that a push has opened.
-  const isInView = useIsScreenInView()
   return (
-    <PhoneModal
-      transparent
-      statusBarTranslucent
-      visible={isInView}
-      aria-label={name}
-      onRequestClose={onClose}
-    >
+    <PhoneModal transparent statusBarTranslucent aria-label={name} onRequestClose={onClose}>
       <View style={[styles.backdrop, { padding: margin }]}>
         <View
           role={role}

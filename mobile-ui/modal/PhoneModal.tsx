@@ -2,12 +2,17 @@ import { useEffect } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 import { create } from 'zustand'
 import { QuestionShield } from '../base/PressShield'
+import { useIsScreenInView } from '../navigation'
 
 /** How many have closed so far: what lay below one takes no press at first, either. */
 export const useClosedModals = create(() => 0)
 
-/** The phone's `Modal`, which takes no press at first. */
-export function PhoneModal({ visible = true, children, ...props }: ModalProps) {
+/**
+ * The phone's `Modal`, which takes no press at first. It makes way while another page is in front, such
+ * as one that a push has opened: an iPhone would take it away for good.
+ */
+export function PhoneModal({ visible: isOpen = true, children, ...props }: ModalProps) {
+  const visible = useIsScreenInView() && isOpen
   useEffect(() => {
     if (visible) return () => useClosedModals.setState(closed => closed + 1)
   }, [visible])

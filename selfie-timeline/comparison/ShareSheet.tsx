@@ -1,5 +1,4 @@
 import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { useDrawn } from '@qv/mobile-ui/overlay/useDrawn'
 import { MovingView } from '@qv/platform/motion'
 import { useInHand } from '@qv/services/inHand'
@@ -18,8 +17,6 @@ type Props = {
 
 /** Comes up from below. A press beside it closes it, as its own button does. */
 export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props) {
-  // A push may open another page.
-  const isInView = useIsScreenInView()
   const isDrawn = useDrawn(isOpen, slideMs)
   useInHand(isOpen)
   const link = page.sharing_agreement_link_url
@@ -27,7 +24,7 @@ export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props)
     <PhoneModal
       transparent
       statusBarTranslucent
-      visible={isDrawn && isInView}
+      visible={isDrawn}
       aria-label={page.sharing_agreement_title}
       onRequestClose={onClose}
     >

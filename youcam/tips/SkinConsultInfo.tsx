@@ -2,7 +2,6 @@ import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { OutsideSafeArea, SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -34,14 +33,11 @@ type Props = {
 export function SkinConsultInfo({ content, labels, onPress, onClose }: Props) {
   const { title, description, tips = [], note, button } = content
   const next = useSharedText('next', 'Next')
-  // A push may open another page.
-  const isInView = useIsScreenInView()
   return (
     <PhoneModal
       transparent
       statusBarTranslucent
       animationType="slide"
-      visible={isInView}
       aria-label={title}
       onRequestClose={onClose}
     >

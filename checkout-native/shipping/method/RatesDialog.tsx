@@ -1,5 +1,4 @@
 import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
@@ -13,14 +12,12 @@ export function RatesDialog({ title, html, isOpen, onClose }: Props) {
   const { width, height } = useWindowDimensions()
   const side = Math.min(width, height) - 60
   const closeName = useSharedText('close', 'Close')
-  // A push may open another page.
-  const isInView = useIsScreenInView()
   return (
     <PhoneModal
       transparent
       statusBarTranslucent
       animationType="none"
-      visible={isOpen && isInView}
+      visible={isOpen}
       aria-label={title}
       onRequestClose={onClose}
     >

@@ -2,7 +2,6 @@ import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
@@ -37,14 +36,11 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
   // A change that is on its way may still be refused.
   const isCartChanging = useCartStore(s => s.isBusy)
   useInHand(true)
-  // A push may open another page.
-  const isInView = useIsScreenInView()
   return (
     <PhoneModal
       transparent
       statusBarTranslucent
       animationType="none"
-      visible={isInView}
       aria-label={title}
       onRequestClose={onCancel}
     >

@@ -1,6 +1,5 @@
 import { ChevronDownIcon } from '@qv/mobile-ui/icons/arrowIcons'
 import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -27,8 +26,6 @@ type Props = {
 /** The page of a product over the devices. */
 export function ProductSheet({ sku, name, labels, onClose }: Props) {
   const closeName = useSharedText('close', 'Close')
-  // A push may open another page, over which no sheet is to lie.
-  const isInView = useIsScreenInView()
   /** The parts of a set that were opened from its page, the latest last */
   const [parts, setParts] = useState<string[]>([])
   const [slide] = useState(() => ({
@@ -39,13 +36,7 @@ export function ProductSheet({ sku, name, labels, onClose }: Props) {
   const goBack = () => (parts.length > 0 ? setParts(parts.slice(0, -1)) : onClose())
 
   return (
-    <PhoneModal
-      transparent
-      aria-label={name}
-      statusBarTranslucent
-      visible={isInView}
-      onRequestClose={goBack}
-    >
+    <PhoneModal transparent aria-label={name} statusBarTranslucent onRequestClose={goBack}>
       {/* A modal has safe areas of its own, measured at once. So the sheet slides within the
           modal, which does not move itself. */}
       <SafeAreaProvider>
