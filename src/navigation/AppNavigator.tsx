@@ -77,7 +77,9 @@ export function AppNavigator() {
             <Stack.Navigator
               initialRouteName="SplashScreen"
               screenOptions={{ headerShown: false }}
-              screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
+              screenLayout={({ route, navigation, children }) => (
+                <ScreenFrame {...{ route, navigation }}>{children}</ScreenFrame>
+              )}
               screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
             >
               {routeNames.map(name => (

@@ -3,6 +3,7 @@ import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
+import { InSheet } from '@qv/mobile-ui/safeArea/InSheet'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { AgreementsIds } from '../store/constants'
@@ -68,11 +69,13 @@ function Pages({ data, onBegin, first }: Omit<Props, 'hasTexts'> & { first: keyo
         return section.isQuestionnaire ? (
           <Stack.Screen key={name} name={name} options={{ presentation: 'modal' }}>
             {({ navigation }) => (
-              <SectionPage
-                {...{ navigation, title, section, sections, profileName, sapId }}
-                questionnaireId={id}
-                nextSection={next ? sectionRoute(id, next) : ''}
-              />
+              <InSheet>
+                <SectionPage
+                  {...{ navigation, title, section, sections, profileName, sapId }}
+                  questionnaireId={id}
+                  nextSection={next ? sectionRoute(id, next) : ''}
+                />
+              </InSheet>
             )}
           </Stack.Screen>
         ) : (

@@ -1,0 +1,2 @@
+/** Whether modal screens are sheets, which begin below the notch. */
+export const hasSheets = false
