@@ -1,8 +1,10 @@
-import { useEffect } from 'react'
+import { ModalAbove } from '@qv/platform/aboveModals'
+import { useContext, useEffect } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 import { create } from 'zustand'
 import { QuestionShield } from '../base/PressShield'
 import { useIsScreenInView } from '../navigation'
+import { DialogContext } from '../overlay/dialog'
 
 /** How many have closed so far: what lay below one takes no press at first, either. */
 export const useClosedModals = create(() => 0)
@@ -16,10 +18,11 @@ export function PhoneModal({ visible: isOpen = true, children, ...props }: Modal
   useEffect(() => {
     if (visible) return () => useClosedModals.setState(closed => closed + 1)
   }, [visible])
+  const Window = useContext(DialogContext) ? ModalAbove : Modal
   return (
-    <Modal visible={visible} {...props}>
+    <Window visible={visible} {...props}>
       {children}
       <QuestionShield isInView={visible} />
-    </Modal>
+    </Window>
   )
 }

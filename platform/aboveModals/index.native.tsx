@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { FullWindowOverlay } from 'react-native-screens'
 import { phone } from '../phone'
@@ -23,3 +23,18 @@ const InPlace = ({ children }: Props) => children
 
 /** Draws what it holds above every screen, modal ones too. */
 export const AboveModals = phone.platform === 'ios' ? InWindow : InPlace
+
+const ModalInWindow = ({ visible, onRequestClose, children }: ModalProps) =>
+  visible && (
+    <InWindow isDialog>
+      <View
+        onAccessibilityEscape={onRequestClose as (() => void) | undefined}
+        style={StyleSheet.absoluteFill}
+      >
+        {children}
+      </View>
+    </InWindow>
+  )
+
+/** For modals within an `AboveModals`, from which iOS would show none of its own. */
+export const ModalAbove = phone.platform === 'ios' ? ModalInWindow : Modal
