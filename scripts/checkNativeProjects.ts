@@ -12,7 +12,7 @@ const folder = path.resolve('build', 'native')
  * `app.json` can take it out.
  */
 const androidPermissions = [
-  'ACCESS_FINE_LOCATION maxSdkVersion=30',
+  'ACCESS_FINE_LOCATION maxSdkVersion=30 node=replace',
   'BLUETOOTH maxSdkVersion=30',
   'BLUETOOTH_ADMIN maxSdkVersion=30',
   'BLUETOOTH_CONNECT',
@@ -71,7 +71,8 @@ const read = (file: string) => readFileSync(path.join(folder, file), 'utf8')
 /** Written as in the list above. */
 function foundPermissions() {
   const manifest = read('android/app/src/main/AndroidManifest.xml')
-  const marks = /<uses-permission |tools:\S+|android:(name=)?|android\.permission\.|["/>]/g
+  const marks =
+    /<uses-permission |tools:replace=\S+|(android|tools):(name=)?|android\.permission\.|["/>]/g
   return (manifest.match(/<uses-permission .*>/g) ?? [])
     .filter(element => !element.includes('tools:node="remove"'))
     .map(element => element.replace(marks, '').trim())

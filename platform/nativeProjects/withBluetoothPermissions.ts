@@ -7,7 +7,8 @@ import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 const permissions = {
   BLUETOOTH: { 'android:maxSdkVersion': '30' },
   BLUETOOTH_ADMIN: { 'android:maxSdkVersion': '30' },
-  ACCESS_FINE_LOCATION: { 'android:maxSdkVersion': '30' },
+  // A library asks for it on all versions. Expo's build would take that, unless it is replaced.
+  ACCESS_FINE_LOCATION: { 'android:maxSdkVersion': '30', 'tools:node': 'replace' },
   BLUETOOTH_SCAN: { 'android:usesPermissionFlags': 'neverForLocation' },
   BLUETOOTH_CONNECT: {},
 }
