@@ -77,6 +77,16 @@ test('somebody shares what a month has changed, and deletes a selfie', async ({ 
   await compareFirstWithLast(page)
   await expect(page.getByText('Days between them: 29')).toBeVisible()
 
+  // The divider follows the finger.
+  const divider = page.getByTestId('s-t-photo-compare-handle')
+  const place = async () => (await divider.boundingBox())?.x ?? 0
+  const before = await place()
+  await divider.hover()
+  await page.mouse.down()
+  await page.mouse.move(before + 100, 400, { steps: 5 })
+  await expect.poll(place).toBeGreaterThan(before + 50)
+  await page.mouse.up()
+
   await press(page, 'Share')
   const consent = page.getByRole('dialog', { name: 'Before you share' })
   await consent.getByRole('checkbox').click()

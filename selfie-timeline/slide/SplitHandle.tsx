@@ -9,6 +9,7 @@ import Animated, {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -82,22 +83,17 @@ function Handle({ slide, split, height, picture, top, onInteract }: Props) {
     split.set(clamp(split.get() + steps, 0, 100))
   }
 
-  const x = () => {
-    'worklet'
-    return (slide.width * split.get()) / 100
-  }
-  const y = () => {
-    'worklet'
-    return (slide.height * height.get()) / 100
-  }
+  // No functions: a style follows only the values that it names itself.
+  const x = useDerivedValue(() => (slide.width * split.get()) / 100)
+  const y = useDerivedValue(() => (slide.height * height.get()) / 100)
   const handlePlace = useAnimatedStyle(() => ({
-    transform: [{ translateX: x() - size / 2 }, { translateY: y() - size / 2 }],
+    transform: [{ translateX: x.get() - size / 2 }, { translateY: y.get() - size / 2 }],
   }))
   const upperPlace = useAnimatedStyle(() => ({
-    transform: [{ translateX: x() - 1 }, { translateY: y() - size / 2 - slide.height }],
+    transform: [{ translateX: x.get() - 1 }, { translateY: y.get() - size / 2 - slide.height }],
   }))
   const lowerPlace = useAnimatedStyle(() => ({
-    transform: [{ translateX: x() - 1 }, { translateY: y() + size / 2 }],
+    transform: [{ translateX: x.get() - 1 }, { translateY: y.get() + size / 2 }],
   }))
   return (
     // What has the focus fills the slide: a browser would scroll to a handle that lies at its edge.
