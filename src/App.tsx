@@ -4,6 +4,7 @@ import { errorType } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
 import { GestureRoot } from '@qv/platform/gestureRoot'
+import { KeyboardRoom } from '@qv/platform/keyboardRoom'
 import { accessibility } from '@qv/services/accessibility'
 import { CartProvider } from '@qv/services/cart/CartProvider'
 import { cmsClient } from '@qv/services/cms/cmsClient'
@@ -62,21 +63,24 @@ function Content() {
   return (
     <GestureRoot style={styles.fill}>
       <StatusBar style="dark" />
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <SplashGradient style={styles.fill} {...accessibility('app-container')}>
-          <ApolloProvider client={cmsClient}>
-            <ScreenBoundary refresh={loadApp}>
-              <CartProvider>
-                <SkinFeatureProvider>
-                  <WellnessConsultationProvider>
-                    <AppNavigator />
-                  </WellnessConsultationProvider>
-                </SkinFeatureProvider>
-              </CartProvider>
-            </ScreenBoundary>
-          </ApolloProvider>
-        </SplashGradient>
-      </SafeAreaProvider>
+      {/* Around the insets, since the phone's lower edge needs no room below the keyboard. */}
+      <KeyboardRoom>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <SplashGradient style={styles.fill} {...accessibility('app-container')}>
+            <ApolloProvider client={cmsClient}>
+              <ScreenBoundary refresh={loadApp}>
+                <CartProvider>
+                  <SkinFeatureProvider>
+                    <WellnessConsultationProvider>
+                      <AppNavigator />
+                    </WellnessConsultationProvider>
+                  </SkinFeatureProvider>
+                </CartProvider>
+              </ScreenBoundary>
+            </ApolloProvider>
+          </SplashGradient>
+        </SafeAreaProvider>
+      </KeyboardRoom>
     </GestureRoot>
   )
 }

@@ -2,6 +2,7 @@ import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { PressShield } from '@qv/mobile-ui/base/PressShield'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
@@ -13,7 +14,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCart, useCartStore } from '../services/cart/cartStore'
@@ -72,11 +73,11 @@ function OwnCart() {
         ) : (
           <>
             <Messages category="CART" isInPlace />
-            <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+            <FormScroll>
               {hasSessionEnded && <SignInForCart />}
               {isEmpty && load === 'loaded' && !hasSessionEnded && <EmptyCart />}
               {!(isEmpty && (load === 'waiting' || hasSessionEnded)) && <CartContent />}
-            </ScrollView>
+            </FormScroll>
           </>
         ))}
       {/* The second press on a product that was found would change one in the cart. */}

@@ -1,3 +1,4 @@
+import { useDoneKey } from '@qv/mobile-ui/base/useDoneKey'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { accessibility } from '@qv/services/accessibility'
 import { useState } from 'react'
@@ -18,6 +19,7 @@ type Props = {
 /** A number with a step up and down, which can be typed as well */
 export function Stepper({ name = '', quantity, onStep, onType }: Props) {
   const [typed, setTyped] = useState<string>()
+  const doneKey = useDoneKey()
   // To type another number, people take away the old one first: the field stays empty then.
   const isEmptied = typed === ''
   // The cart has refused the typed number. The field shows the real one as its placeholder, so that
@@ -65,6 +67,7 @@ export function Stepper({ name = '', quantity, onStep, onType }: Props) {
         onChangeText={type}
         onBlur={() => setTyped(undefined)}
         style={styles.number}
+        {...doneKey}
         {...accessibility('cart-line-quantity')}
       />
       {step('+', quantity + 1, 'cart-line-more')}

@@ -1,3 +1,4 @@
+import { useDoneKey } from '@qv/mobile-ui/base/useDoneKey'
 import { ShowContext } from '@qv/mobile-ui/form/FormScroll'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
@@ -26,6 +27,7 @@ export function TypedField({ ref, isChosen, onType, onEnd, style, ...input }: Pr
   const own = useRef<ComponentRef<typeof TextInput>>(null)
   const field = ref ?? own
   const isTyping = useRef(false)
+  const doneKey = useDoneKey()
   const show = useContext(ShowContext)
   const keepInView = useEffectEvent(() => {
     if (field.current?.isFocused()) show(field.current)
@@ -47,6 +49,7 @@ export function TypedField({ ref, isChosen, onType, onEnd, style, ...input }: Pr
         onEnd()
       }}
       style={[styles.line, isChosen && styles.chosen, style]}
+      {...doneKey}
       {...input}
     />
   )

@@ -1,12 +1,13 @@
 import { ContentText } from '@qv/mobile-ui/base/ContentText'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { useLive } from '@qv/mobile-ui/base/useAnnounced'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { type Picture, pictureSource } from '@qv/services/content/picture'
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 type Props = {
   headline?: string
@@ -25,11 +26,7 @@ export function FlashLayout({ headline, subHeadline, middle, picture, note, chil
   const { height } = useWindowDimensions()
   const live = useLive([headline, subHeadline].filter(Boolean).join('\n'))
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <FormScroll contentContainerStyle={styles.content}>
       <View {...live} style={styles.texts}>
         <Heading style={styles.headline}>{headline}</Heading>
         <ContentText style={styles.subHeadline}>{subHeadline}</ContentText>
@@ -45,7 +42,7 @@ export function FlashLayout({ headline, subHeadline, middle, picture, note, chil
       )}
       <ContentText style={styles.note}>{note}</ContentText>
       {children}
-    </ScrollView>
+    </FormScroll>
   )
 }
 

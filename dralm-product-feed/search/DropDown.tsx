@@ -1,11 +1,10 @@
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { type ScrollViewProps, StyleSheet } from 'react-native'
 
 /** What opens below the search field. The phone's keyboard hides none of it and takes no touch. */
 export const DropDown = (props: ScrollViewProps) => (
-  <ScrollView
-    automaticallyAdjustKeyboardInsets
+  <FormScroll
     keyboardDismissMode="on-drag"
-    keyboardShouldPersistTaps="handled"
     style={styles.list}
     contentContainerStyle={styles.content}
     {...props}

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, TextInput } from 'react-native'
 import { colors } from '../tokens/colors'
 import { textStyles } from '../tokens/typography'
+import { useDoneKey } from './useDoneKey'
 import { useHeldChange } from './useHeldChange'
 
 /** The box that a person types a text into. */
@@ -12,6 +13,7 @@ export function TextBox({
   ...input
 }: Omit<ComponentProps<typeof TextInput>, 'defaultValue'>) {
   const hold = useHeldChange(value ?? '')
+  const doneKey = useDoneKey()
   function type(text: string) {
     hold()
     onChangeText?.(text)
@@ -22,6 +24,7 @@ export function TextBox({
       value={value}
       onChangeText={type}
       style={[styles.box, style]}
+      {...doneKey}
       {...input}
     />
   )

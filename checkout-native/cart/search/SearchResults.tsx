@@ -25,6 +25,7 @@ export function SearchResults({ results, onPress, onMore }: Props) {
     <FlatList
       data={results.found.slice(0, results.shown)}
       keyExtractor={({ sku }) => sku}
+      automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => <Row item={item} onPress={() => onPress(item)} />}
       ListEmptyComponent={

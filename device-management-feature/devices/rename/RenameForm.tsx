@@ -5,6 +5,7 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
@@ -12,7 +13,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { lastWrite } from '@qv/services/storedState'
 import { tellIfLost } from '@qv/services/tellIfLost'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import { SelectedDeviceHeader } from '../../widgets/SelectedDeviceHeader'
 import type { RenameTexts } from './deviceRenamePage'
@@ -55,12 +56,7 @@ export function RenameForm({ device, texts, leave }: Props) {
   const { naming_guideline_1, naming_guideline_2, naming_guideline_3 } = texts
   const guidelines = [naming_guideline_1, naming_guideline_2, naming_guideline_3].filter(Boolean)
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <FormScroll style={styles.page} contentContainerStyle={styles.content}>
       <SelectedDeviceHeader device={device} />
       <View style={styles.part}>
         <Heading style={styles.title}>{texts.change_name_title}</Heading>
@@ -92,7 +88,7 @@ export function RenameForm({ device, texts, leave }: Props) {
           btnAccessibilityLabel="device-rename-save-btn"
         />
       </View>
-    </ScrollView>
+    </FormScroll>
   )
 }
 

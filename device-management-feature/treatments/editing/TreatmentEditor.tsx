@@ -7,6 +7,7 @@ import { durationWords } from '@qv/device-records/treatments/useCardWords'
 import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
+import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { AddIcon } from '@qv/mobile-ui/icons/markIcons'
 import { PageFoot } from '@qv/mobile-ui/page/PageFoot'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -16,7 +17,7 @@ import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { NameField } from '../../widgets/NameField'
 import { PictureCarousel } from '../../widgets/PictureCarousel'
 import { TreatmentZoneCard } from '../cards/TreatmentZoneCard'
@@ -47,12 +48,7 @@ export function TreatmentEditor({ isNew, texts, isSaving, onSave }: Props) {
   return (
     <>
       <OutOfReach when={isSaving}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          style={styles.page}
-          contentContainerStyle={styles.content}
-        >
+        <FormScroll style={styles.page} contentContainerStyle={styles.content}>
           <CoverChoice chosen={treatment.imageUrl} />
           <NameField
             testLabel="treatment-edit-name"
@@ -92,7 +88,7 @@ export function TreatmentEditor({ isNew, texts, isSaving, onSave }: Props) {
               <Text style={styles.warning}>{texts.duration_warning_text}</Text>
             )}
           </View>
-        </ScrollView>
+        </FormScroll>
         <PageFoot>
           <QVButton
             block

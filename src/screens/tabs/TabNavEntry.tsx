@@ -1,5 +1,6 @@
 import { colors } from '@qv/mobile-ui'
 import { dragByMouse } from '@qv/platform/mouseDrag'
+import { phone } from '@qv/platform/phone'
 import { accessibility } from '@qv/services/accessibility'
 import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { useMarketFlagsStore } from '@qv/services/configuration/marketFlags'
@@ -60,6 +61,8 @@ export function TabNavEntry() {
         screenOptions={{
           tabBarActiveTintColor: colors.accentA400,
           tabBarLabelPosition: 'below-icon',
+          // There it would stand between the keyboard and what is typed; on iPhones it lies below.
+          tabBarHideOnKeyboard: phone.platform === 'android',
           tabBarStyle: {
             height: barHeight + bottom,
             paddingBottom: bottom,
