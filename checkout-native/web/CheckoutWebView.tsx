@@ -125,7 +125,6 @@ export function CheckoutWebView({
       html={html}
       getHeaders={isMakersPage(url) ? headers : undefined}
       userAgent={userAgent}
-      sharesCookies
       isFresh
       scriptBeforeContent="window.isNativeApp = true"
       scriptAfterLoad={script}

@@ -39,8 +39,6 @@ export type WebPageProps = Pick<
   /** Go with the request for `address`, and to no other site that it leads on to. */
   headers?: Record<string, string>
   userAgent?: string
-  /** Shares the app's cookies with the page. */
-  sharesCookies?: boolean
   /** Leaves out what the phone has kept of earlier visits. */
   isFresh?: boolean
   /** Runs in each page before its own scripts; in a browser only after it has loaded. */

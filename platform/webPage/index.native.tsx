@@ -40,7 +40,6 @@ function Page({
   html = '',
   headers,
   userAgent,
-  sharesCookies = false,
   isFresh = false,
   scriptBeforeContent,
   scriptAfterLoad,
@@ -155,7 +154,8 @@ function Page({
           key={start.count}
           source={source}
           userAgent={userAgent}
-          sharedCookiesEnabled={sharesCookies}
+          // Else an iPhone would bring back cookies that a page has deleted, such as a former person's.
+          sharedCookiesEnabled={false}
           cacheMode={isFresh ? 'LOAD_NO_CACHE' : 'LOAD_DEFAULT'}
           originWhitelist={everySite}
           // Android would let any page know where the phone is once the app itself may.
