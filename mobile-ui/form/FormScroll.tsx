@@ -1,5 +1,5 @@
-import { type ComponentRef, createContext, useRef } from 'react'
-import { ScrollView, type ScrollViewProps, type View } from 'react-native'
+import { type ComponentRef, createContext, useEffect, useEffectEvent, useRef } from 'react'
+import { Keyboard, ScrollView, type ScrollViewProps, type View } from 'react-native'
 
 type Show = (field: ComponentRef<typeof View> | null) => void
 
@@ -27,17 +27,23 @@ export function FormScroll(props: ScrollViewProps) {
         scroller.current?.scrollTo({ y: Math.max(0, top - above) }),
       )
   }
-  // On Android the keyboard that comes with the focus takes its room from the form.
+  // The keyboard that comes with the focus would cover what is said below the field.
   function keepShown() {
     const { field = null, at = 0 } = shown.current ?? {}
     if (Date.now() - at < keyboardMs) scrollTo(field)
   }
+  const aboveKeyboard = useEffectEvent(keepShown)
+  useEffect(() => {
+    const keyboard = Keyboard.addListener('keyboardDidShow', () => aboveKeyboard())
+    return () => keyboard.remove()
+  }, [])
   return (
     <ShowContext value={show}>
       <ScrollView
         ref={scroller}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
+        // On Android the form gets smaller a moment after the event.
         onLayout={keepShown}
         {...props}
       />

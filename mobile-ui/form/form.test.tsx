@@ -1,7 +1,7 @@
 import { isAnythingInHand } from '@qv/services/inHand'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useForm } from 'react-hook-form'
-import { Button } from 'react-native'
+import { Button, Keyboard } from 'react-native'
 import { CheckField } from './CheckField'
 import { ChoiceField } from './ChoiceField'
 import { nextPlace, noPlace, type Place } from './choiceKeys'
@@ -68,6 +68,35 @@ test('a refused form says at each field what is wrong, and leads to the first', 
   await waitFor(() =>
     expect(save).toHaveBeenCalledWith({ city: 'Provo', region: 'UT', isDefault: true }),
   )
+})
+
+test('the first wrong field comes into view again above the keyboard that it opens', async () => {
+  const events: (() => void)[] = []
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((_, listener) => {
+    events.push(listener as () => void)
+    return { remove() {} } as never
+  })
+  const scroll = jest.fn()
+  HTMLElement.prototype.scroll = scroll
+  /** How often the form scrolls meanwhile. Fields are measured a moment later. */
+  const scrolls = async (act: () => void) => {
+    scroll.mockClear()
+    act()
+    await new Promise(resolve => setTimeout(resolve, 100))
+    return scroll.mock.calls.length
+  }
+  const openKeyboard = () => {
+    for (const tell of events) tell()
+  }
+  render(<Form save={() => {}} />)
+  expect(await scrolls(openKeyboard)).toBe(0)
+  expect(await scrolls(() => press('button', 'Save'))).toBeGreaterThan(0)
+  expect(await scrolls(openKeyboard)).toBe(1)
+  // For another field, later on
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000)
+  expect(await scrolls(openKeyboard)).toBe(0)
+  jest.restoreAllMocks()
+  Reflect.deleteProperty(HTMLElement.prototype, 'scroll')
 })
 
 test('what the person makes of a field is in hand until they take it back or the form goes', async () => {
