@@ -12,6 +12,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerUnhandledAction } from './answerUnhandledAction'
+import { pageOptions } from './pageOptions'
 import type { RootRouteName, RootRoutes } from './rootRoutes'
 import { routeNames, routes } from './routes'
 import { ScreenFrame } from './ScreenFrame'
@@ -76,10 +77,8 @@ export function AppNavigator() {
           <OverlayStack>
             <Stack.Navigator
               initialRouteName="SplashScreen"
-              screenOptions={{ headerShown: false }}
-              screenLayout={({ route, navigation, children }) => (
-                <ScreenFrame {...{ route, navigation }}>{children}</ScreenFrame>
-              )}
+              screenOptions={pageOptions}
+              screenLayout={props => <ScreenFrame {...props} />}
               screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
             >
               {routeNames.map(name => (

@@ -2,28 +2,26 @@ import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
 import { InSheet } from '@qv/mobile-ui/safeArea/InSheet'
 import { OutOfReach } from '@qv/platform/outOfReach'
 import { type NavigationProp, useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useState } from 'react'
-import { isModal } from './isModal'
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import type { ReactNode } from 'react'
 import type { RootRoutes } from './rootRoutes'
-import { routes } from './routes'
 
 type Props = {
   route: { key: string }
-  navigation: Pick<NavigationProp<RootRoutes>, 'getState'>
+  navigation: NavigationProp<RootRoutes>
+  options: NativeStackNavigationOptions
   children: ReactNode
 }
 
 /** For each root screen: one that breaks leaves the others alone, and those below another rest. */
-export function ScreenFrame({ route, navigation, children }: Props) {
-  const [isInSheet] = useState(() => {
-    const open = navigation.getState().routes
-    const place = open.findIndex(({ key }) => key === route.key)
-    return isModal(open.slice(0, place + 1).map(({ name }) => routes[name].options?.presentation))
-  })
-  const screen = boundedScreen({ children })
+export function ScreenFrame({ route, navigation, options, children }: Props) {
+  // The first page covers the phone, whatever its route says.
+  const isFirst = navigation.getState().routes[0]?.key === route.key
   return (
     <OutOfReach when={!useIsFocused()}>
-      {isInSheet ? <InSheet>{screen}</InSheet> : screen}
+      <InSheet when={options.presentation === 'modal' && !isFirst}>
+        {boundedScreen({ children })}
+      </InSheet>
     </OutOfReach>
   )
 }
