@@ -7,7 +7,7 @@ export const requestTimeout = 10000
 // On the process-wide client itself, so that whatever is made from it has these settings too.
 axios.defaults.timeout = requestTimeout
 
-// A phone has one store of cookies for the app and all its web pages, and uses it unless told otherwise.
+// Android has one store of cookies for the app and all its web pages, and uses it unless told otherwise.
 // Each request names its person by itself: a cookie could make it that of somebody else.
 axios.defaults.withCredentials = false
 
