@@ -2,6 +2,10 @@ import type { WebPageHandle, WebPageProps } from '@qv/platform/webPage'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, screen } from '@testing-library/react'
 import type { RefObject } from 'react'
+import { CloseButton } from '../header/HeaderButtons'
+import { OverlayStack } from '../overlay/OverlayStack'
+import { useOverlayStore } from '../overlay/overlayStore'
+import { showOverlay } from '../overlay/showOverlay'
 import { WebPageBody } from './WebPageBody'
 
 let page: WebPageProps
@@ -108,4 +112,19 @@ test.each([
   act(() => page.onStateChange?.({ ...state, canGoBack: true }))
   press()
   expect(goBack).toHaveBeenCalledTimes(times)
+})
+
+test('the back key closes a question over a page that has led on meanwhile', () => {
+  const body = <WebPageBody address={address} takesBackKey />
+  renderScreens({ Page: <OverlayStack>{body}</OverlayStack> })
+  act(() => page.onLoad?.(address))
+  act(() => void showOverlay(answer => <CloseButton pressHandler={answer()} />))
+  const state = { address, title: '', isLoading: false, canGoForward: false }
+  act(() => page.onStateChange?.({ ...state, canGoBack: true }))
+  const press = () => fireEvent.keyUp(window, { key: 'Escape' })
+  press()
+  expect(useOverlayStore.getState().overlays).toEqual([])
+  expect(goBack).not.toHaveBeenCalled()
+  press()
+  expect(goBack).toHaveBeenCalledTimes(1)
 })

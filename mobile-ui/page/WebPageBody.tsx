@@ -75,7 +75,7 @@ function Visit({
   // Nobody here can tell what was typed into it, or how far somebody has got with a payment.
   useInHand(phase === 'shown' || phase === 'reloading')
   const [canGoBack, setCanGoBack] = useState(false)
-  useBackKey(() => view.current?.goBack(), takesBackKey && canGoBack && phase === 'shown')
+  useBackKey(() => canGoBack && phase === 'shown' && view.current?.goBack(), takesBackKey)
   const isBusy = phase === 'loading' || phase === 'reloading'
   useEffect(() => {
     if (!isBusy) return
