@@ -43,6 +43,8 @@ export function FormScroll(props: ScrollViewProps) {
         ref={scroller}
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
+        // On iPhones a page's foot lies below the keyboard, which a pull takes away.
+        keyboardDismissMode="interactive"
         // On Android the form gets smaller a moment after the event.
         onLayout={keepShown}
         {...props}

@@ -41,6 +41,7 @@ export function RoutineEditor({ given, draft, onChange, pictures, onChooseSound,
       ref={page}
       automaticallyAdjustKeyboardInsets
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="interactive"
       style={styles.page}
       contentContainerStyle={styles.content}
     >
