@@ -1,4 +1,5 @@
 import { analytics } from '@qv/platform/analytics'
+import { installArrayCopies } from '@qv/platform/arrayCopies'
 import { installBase64 } from '@qv/platform/base64'
 import { pressWithKeys } from '@qv/platform/pressKeys'
 import { installRandomSource } from '@qv/platform/random'
@@ -11,6 +12,7 @@ const registration = { name: 'com_orvanta_pelto2', displayName: 'Pelto' }
 
 installRandomSource()
 installBase64()
+installArrayCopies()
 pressWithKeys()
 fadeStartPicture()
 
