@@ -53,6 +53,8 @@ type Offers = {
   /** What pays: the person's own choice, or the default as long as there is none */
   selectedPayment: Payment | null
   chosenPayment: ChosenPayment | undefined
+  /** Stood on the order's summary, and nobody has chosen it. No other one takes its place there. */
+  heldPayment: Payment | undefined
   /** What was changed here, until a list of the service shows it */
   paymentChanges: PaymentChange[]
   /** New payments of which nobody knows whether they were saved */
@@ -79,10 +81,15 @@ export type CheckoutOperations = {
   setSelectedPayment: (payment: Payment | null, turn?: number) => void
   /** Chooses a new payment of which nobody knows yet whether it was saved. */
   awaitPayment: (sent: SentPayment, turn: number) => void
+  /** What pays now is what pays later, or nothing does. Undone by clearing `heldPayment`. */
+  holdPayment: () => void
   /** Shows a change that the service has saved, also while its list is still that of before. */
   changePayments: (change: PaymentChange) => void
-  /** Rejects when the service could not tell them. */
-  loadPaymentList: (client: PaymentProfileClient | undefined) => Promise<void>
+  /** Rejects when the service could not tell them. `isQuiet`: nobody waits for it. */
+  loadPaymentList: (
+    client: PaymentProfileClient | undefined,
+    options?: { isQuiet?: boolean },
+  ) => Promise<void>
   /**
    * Shows an address that the service has saved, in place of the former one if there was one, and gives
    * the record that is shown. The list has to be loaded again after it.
@@ -128,6 +135,7 @@ export const noOffers = (): Offers => ({
   availablePaymentTypes: null,
   selectedPayment: null,
   chosenPayment: undefined,
+  heldPayment: undefined,
   paymentChanges: [],
   sentPayments: [],
   cvv: undefined,

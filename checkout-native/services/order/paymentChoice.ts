@@ -45,13 +45,17 @@ export const findSent = (payments: Payment[], { payment, known }: SentPayment) =
     known ? isSameKind(saved, payment) && !findPayment(known, saved) : looksSame(saved, payment),
   )
 
-type Choice = Pick<CheckoutState, 'chosenPayment' | 'selectedPayment'>
+type Choice = Pick<CheckoutState, 'chosenPayment' | 'heldPayment' | 'selectedPayment'>
 
 /**
  * What pays, of these. If what the person has chosen is not there, nothing does until they choose
  * again: no other card pays in its place.
  */
-function paying(payments: Payment[], { chosenPayment: chosen, selectedPayment }: Choice) {
+function paying(
+  payments: Payment[],
+  { chosenPayment: chosen, heldPayment, selectedPayment }: Choice,
+) {
+  if (!chosen && heldPayment) return findPayment(payments, heldPayment)
   if (!chosen)
     return (
       payments.find(({ defaultPayment }) => defaultPayment) ??
@@ -63,9 +67,10 @@ function paying(payments: Payment[], { chosenPayment: chosen, selectedPayment }:
     : findSent(payments, chosen.awaited)
 }
 
-/** Why nothing pays, although the person has chosen */
-export function missingChoice({ chosenPayment: chosen, selectedPayment }: Choice) {
-  if (!chosen || selectedPayment) return undefined
+/** Why nothing pays, although the person has chosen, or has seen what would */
+export function missingChoice({ chosenPayment: chosen, heldPayment, selectedPayment }: Choice) {
+  if (selectedPayment) return undefined
+  if (!chosen) return heldPayment && 'gone'
   return 'payment' in chosen ? 'gone' : 'awaited'
 }
 
@@ -107,6 +112,7 @@ type PaymentOperations = Pick<
   | 'setFilteredPayments'
   | 'setSelectedPayment'
   | 'awaitPayment'
+  | 'holdPayment'
   | 'changePayments'
   | 'loadPaymentList'
 >
@@ -160,6 +166,12 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
       get().setFilteredPayments(get().filteredPayments)
     },
 
+    holdPayment() {
+      const { availablePaymentTypes, selectedPayment, heldPayment } = get()
+      // Before the first price nobody knows what can pay.
+      if (availablePaymentTypes) set({ heldPayment: selectedPayment ?? heldPayment })
+    },
+
     changePayments(change) {
       // A list that was asked for before the change lacks it.
       paymentQuestions.forget()
@@ -168,11 +180,12 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
       showPayments(applyChange(allPayments, change))
     },
 
-    async loadPaymentList(client) {
+    async loadPaymentList(client, { isQuiet = false } = {}) {
       const question = paymentQuestions.ask()
       const { allPayments, paymentsLoad } = get()
       // An empty list is waited for again, since a payment may have been saved elsewhere.
-      if (paymentsLoad !== 'loaded' || !allPayments.length) set({ paymentsLoad: 'waiting' })
+      const isMissing = paymentsLoad !== 'loaded' || !allPayments.length
+      if (isMissing && !isQuiet) set({ paymentsLoad: 'waiting' })
       try {
         const payments = (await client?.getSavedPayments({ includeAll: true })) ?? []
         if (!paymentQuestions.isNews(question)) return

@@ -14,7 +14,7 @@ import { getCartCountry, getMarket, type Market } from '../configuration/market'
 import { useDowntimeStore } from '../downtime/downtimeStore'
 import { initStrings } from '../strings/stringsStore'
 import { findLostOrder } from './findLostOrder'
-import { loadAddresses, loadProfiles } from './loadProfiles'
+import { loadProfiles, readProfilesAgain } from './loadProfiles'
 import { loadSubscriptionPayments } from './loadSubscriptionPayments'
 
 const isOn = () => useFeatureFlagStore.getState().isEnabled(toggles.nativeCart)
@@ -59,9 +59,9 @@ export function followCheckout(): () => void {
       if (now.itemCount > 0 && before.itemCount === 0) void loadSubscriptionPayments()
     }),
   ]
-  // An address may have been changed on another phone, and an order would go to the old one.
+  // An order would go to an address, or be paid with a card, that is no longer so.
   const returns = appState.onChange(state => {
-    if (state === 'active' && isOn()) void loadAddresses()
+    if (state === 'active' && isOn()) void readProfilesAgain()
   })
   return () => {
     returns.remove()

@@ -11,7 +11,7 @@ async function load(name: string, ask: (market: Market) => Promise<void>) {
   )
 }
 
-export const loadAddresses = () =>
+const loadAddresses = () =>
   load('shipping address', async market => {
     const [{ useCheckoutStore }, { ShippingProfileClient }] = await Promise.all([
       import('../order/checkoutStore'),
@@ -20,13 +20,13 @@ export const loadAddresses = () =>
     await useCheckoutStore.getState().loadShippingAddressList(new ShippingProfileClient(market))
   })
 
-const loadPayments = () =>
+const loadPayments = (isQuiet = false) =>
   load('payment', async market => {
     const [{ useCheckoutStore }, { PaymentProfileClient }] = await Promise.all([
       import('../order/checkoutStore'),
       import('../profiles/PaymentProfileClient'),
     ])
-    await useCheckoutStore.getState().loadPaymentList(new PaymentProfileClient(market))
+    await useCheckoutStore.getState().loadPaymentList(new PaymentProfileClient(market), { isQuiet })
   })
 
 /**
@@ -35,4 +35,12 @@ const loadPayments = () =>
  */
 export async function loadProfiles(): Promise<void> {
   await Promise.all([loadAddresses(), loadPayments()])
+}
+
+/**
+ * An address or a payment may have been changed or removed on another phone. What cannot be read stays
+ * as it is.
+ */
+export async function readProfilesAgain(): Promise<void> {
+  await Promise.all([loadAddresses(), loadPayments(true)])
 }
