@@ -1,6 +1,9 @@
 import type { ConsultationSectionData } from '../answers/ConsultationSectionData'
 import type { ServiceErrorRecord } from '../service/ConsultationServiceError'
+import type { SavedRecord } from '../service/readRecord'
 import { createAnswers } from './createAnswers'
+
+const record = { apiName: 'getWellnessProfile' } as SavedRecord
 
 /** A section of which `saved` is stored */
 function keep(saved: ConsultationSectionData | undefined) {
@@ -9,7 +12,7 @@ function keep(saved: ConsultationSectionData | undefined) {
     failure: {},
   }
   const answers = createAnswers(['diet'], {
-    read: () => ({ apiName: 'postDietData', saved, ...held }),
+    read: () => ({ apiName: 'postDietData', record, saved, ...held }),
     hold: (_, answers) => (held.answers = answers),
     fail: (_, error) => (held.failure = error ?? {}),
     keep: () => {},

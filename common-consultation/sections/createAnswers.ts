@@ -11,6 +11,7 @@ import {
   toServiceError,
 } from '../service/ConsultationServiceError'
 import type { ApiName } from '../service/getServiceConfig'
+import { hasNothing, readRecord, type SavedRecord } from '../service/readRecord'
 import { createSaves } from './createSaves'
 
 type Answers = ConsultationSectionData
@@ -20,6 +21,8 @@ type Questions = NonNullable<Answers['questions']>
 type Keeper<Section> = {
   read: (section: Section) => {
     apiName: ApiName
+    /** What the service holds of it */
+    record: SavedRecord
     /** As they are being given */
     answers: Answers
     saved: Answers | null | undefined
@@ -60,15 +63,13 @@ export function createAnswers<Section extends string>(
   const saves = createSaves<Section>()
   /** Whose pages are there, each as often as it is open */
   const open: Section[] = []
-  /** What a broken session has left unsent is in hand again, and not saved yet. */
-  const resumed = new Set<Section>()
+  /**
+   * What a broken session has left unsent is in hand again, and not saved yet. With it stands what was saved
+   * then, until it is known what is saved by now.
+   */
+  const resumed = new Map<Section, Questions | undefined>()
   const progress = new Map<Section, ProgressOf>()
-  /** Ends when it is known what is saved, or that nobody knows. */
-  let reading: Promise<unknown> = Promise.resolve()
-  forgetWithPerson(() => {
-    resumed.clear()
-    reading = Promise.resolve()
-  })
+  forgetWithPerson(() => resumed.clear())
 
   /** Whether a save is under way, or has failed and waits for another try */
   const isBeingSaved = (section: Section) =>
@@ -94,15 +95,17 @@ export function createAnswers<Section extends string>(
   async function send(section: Section, progressOf: ProgressOf) {
     const { isCurrent } = currentSession()
     keeper.fail(section)
-    await reading
+    const { apiName, record } = keeper.read(section)
+    const sapId = useAuthStore.getState().user?.user_profile?.sapId
+    // The whole section is stored, and another phone may have changed what was not answered here.
+    const error = sapId ? await readRecord(record, sapId, isCurrent) : undefined
     if (!isCurrent()) return 'left'
-    const { apiName, answers } = keeper.read(section)
-    const { questions = [] } = copy(answers)
-    const body = {
-      percentageProgress: progressOf(questions),
-      sapId: useAuthStore.getState().user?.user_profile?.sapId,
-      questions,
+    if (error && !hasNothing(error)) {
+      keeper.fail(section, error)
+      return 'failed'
     }
+    const { questions = [] } = copy(keeper.read(section).answers)
+    const body = { percentageProgress: progressOf(questions), sapId, questions }
     const outcome = await askService({ apiName, body })
     if (outcome.status === 'failed') keeper.fail(section, outcome.error)
     if (outcome.status === 'answered') {
@@ -129,12 +132,14 @@ export function createAnswers<Section extends string>(
       if (!isNeeded(section) || !isUnsent(section)) return []
       // A save that the end of the session has cut off is sent again when they are back.
       const progressOf = saves.isUnderWay(section) ? progress.get(section) : undefined
-      return { section, answers: copy(keeper.read(section).answers), progressOf }
+      const { answers, saved } = keeper.read(section)
+      const before = resumed.get(section) ?? questionsIn(saved)
+      return { section, answers: copy(answers), before, progressOf }
     })
     if (unsent.length === 0) return undefined
     return () => {
-      for (const { section, answers, progressOf } of unsent) {
-        resumed.add(section)
+      for (const { section, answers, before, progressOf } of unsent) {
+        resumed.set(section, before)
         keeper.hold(section, answers)
         if (progressOf) void save(section, progressOf)
       }
@@ -153,12 +158,6 @@ export function createAnswers<Section extends string>(
       return () => void open.splice(open.indexOf(section), 1)
     },
 
-    /** What is saved is being asked for. A save in between would undo what another phone has changed. */
-    waitFor(question: Promise<unknown>) {
-      reading = question
-    },
-    untilRead: () => reading,
-
     /**
      * `keep` puts what the service has told into the place of what was saved. The answers in hand follow
      * it, but for those that were given since.
@@ -166,11 +165,15 @@ export function createAnswers<Section extends string>(
     renew(keep: () => void) {
       const former = sections.map(section => {
         const { saved } = keeper.read(section)
-        return { section, before: questionsIn(saved), isNeeded: isNeeded(section) }
+        const before = resumed.get(section) ?? questionsIn(saved)
+        return { section, last: saved, before, isNeeded: isNeeded(section) }
       })
       keep()
-      for (const { section, before, isNeeded } of former) {
+      for (const { section, last, before, isNeeded } of former) {
         const { answers, saved } = keeper.read(section)
+        // It was about other sections.
+        if (saved === last) continue
+        if (resumed.has(section)) resumed.set(section, undefined)
         const stored = questionsIn(saved)
         // A section that nobody has open takes what is saved when it opens, where there is any.
         if (!isNeeded && stored.length > 0) continue

@@ -1,9 +1,16 @@
 import type { ConsultationSectionData } from '@qv/common-consultation/answers/ConsultationSectionData'
 import { createAnswers } from '@qv/common-consultation/sections/createAnswers'
+import type { ConsultationServiceError } from '@qv/common-consultation/service/ConsultationServiceError'
+import type { SavedRecord } from '@qv/common-consultation/service/readRecord'
 import { Logger } from '@qv/services/logging/Logger'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { keepSaved } from '../state/keepSaved'
-import { ActionKind, type SkinAction, type SkinProfile } from '../state/skinState'
+import {
+  ActionKind,
+  type SkinAction,
+  type SkinProfile,
+  type SkinSectionData,
+} from '../state/skinState'
 import { skinDispatch, useSkinStore } from '../state/skinStore'
 import { type SkinSection, savedAnswers, skinSections } from './skinSections'
 
@@ -34,6 +41,34 @@ export function giveUpChanges(name: SkinSection) {
   holdAnswers(name, JSON.parse(former))
 }
 
+function fail(error: ConsultationServiceError) {
+  const message = 'Skin Consultation MainList has encountered an Error '
+  Logger.error(message, 'index', error.statusCode, error)
+  skinDispatch({ type: ActionKind.serviceError, payload: error })
+}
+
+const keepProfile = (payload: SkinProfile) =>
+  skinAnswers.renew(() => skinDispatch({ type: ActionKind.skinProfileData, payload }))
+const keepGoals = (payload: SkinSectionData) =>
+  skinAnswers.renew(() => skinDispatch({ type: ActionKind.skinFocusAreas, payload }))
+
+export const skinRecords: Record<'profile' | 'goals', SavedRecord> = {
+  profile: {
+    apiName: 'getSkinProfile',
+    held: () => useSkinStore.getState().skinProfileData,
+    keep: keepProfile,
+    clear: () => keepProfile({}),
+    fail,
+  },
+  goals: {
+    apiName: 'getSkinMyGoals',
+    held: () => useSkinStore.getState().skinFocusAreas,
+    keep: answer => keepGoals(answer as SkinSectionData),
+    clear: () => keepGoals({}),
+    fail,
+  },
+}
+
 /** Takes the answers of a section from what is saved, and saves them. */
 export const skinAnswers = createAnswers(Object.keys(skinSections) as SkinSection[], {
   read(name) {
@@ -41,6 +76,7 @@ export const skinAnswers = createAnswers(Object.keys(skinSections) as SkinSectio
     const state = useSkinStore.getState()
     return {
       apiName,
+      record: skinRecords[name === 'goals' ? 'goals' : 'profile'],
       answers: state[answers],
       saved: savedAnswers(state, name),
       failure: state[failure],

@@ -37,12 +37,13 @@ export function useSection(name: SkinSection, firstPage = 0) {
     countQuestions: () => askedBy(useSkinStore.getState()[field]).length,
     async save() {
       sent.current = held()
-      // This may change them.
-      await skinAnswers.untilRead()
-      sent.current = held()
-      const [first] = useSkinStore.getState()[field].questions ?? []
-      if (events.sent) Logger.event(events.sent, source, first && { ...first })
-      const isSaved = await skinAnswers.save(name, Utils.skinPercentage)
+      const isSaved = await skinAnswers.save(name, questions => {
+        // Only now it is known what is sent: another phone may have changed the rest.
+        sent.current = held()
+        const [first] = questions
+        if (events.sent) Logger.event(events.sent, source, first && { ...first })
+        return Utils.skinPercentage(questions)
+      })
       if (!isSaved) return false
       former.current = sent.current
       // They can have changed again since they were sent.

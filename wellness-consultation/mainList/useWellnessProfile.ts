@@ -1,22 +1,11 @@
 import { Utils } from '@qv/common-consultation/service/Utils'
-import { type SavedRecord, useSavedRecords } from '@qv/common-consultation/service/useSavedRecords'
+import { useSavedRecords } from '@qv/common-consultation/service/useSavedRecords'
 import type { PageState } from '@qv/services/content/PageState'
-import { wellnessAnswers } from '../sections/wellnessAnswers'
+import { wellnessRecord } from '../sections/wellnessAnswers'
 import { ActionKind, type WellnessProfile } from '../state/wellnessState'
 import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
 
-const keep = (payload: WellnessProfile) =>
-  wellnessAnswers.renew(() => wellnessDispatch({ type: ActionKind.wellnessProfileData, payload }))
-
-const records: SavedRecord[] = [
-  {
-    apiName: 'getWellnessProfile',
-    held: () => useWellnessStore.getState().wellnessProfileData,
-    keep,
-    clear: () => keep({}),
-    fail: payload => wellnessDispatch({ type: ActionKind.serviceError, payload }),
-  },
-]
+const records = [wellnessRecord]
 const begin = () => wellnessDispatch({ type: ActionKind.resetError, payload: false })
 
 /**
@@ -24,7 +13,7 @@ const begin = () => wellnessDispatch({ type: ActionKind.resetError, payload: fal
  * is kept, so for a visitor it stays on its way.
  */
 export function useWellnessProfile(): PageState<WellnessProfile> {
-  const { isBusy, refresh } = useSavedRecords(records, begin, wellnessAnswers.waitFor)
+  const { isBusy, refresh } = useSavedRecords(records, begin)
   const profile = useWellnessStore(s => s.wellnessProfileData)
   const error = useWellnessStore(s => s.serviceError)
   if (isBusy) return { status: 'loading' }

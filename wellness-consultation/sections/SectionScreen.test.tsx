@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { askService } from '@qv/common-consultation/service/askService'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { endAtProvider } from '@qv/testing/endAtProvider'
@@ -44,6 +45,13 @@ function skipTo(page: string) {
   for (let left = 6; left > 0 && count() !== page; left--) goOn()
   expect(count()).toBe(page)
 }
+const answer = (id: string, value: string) => ({ id, answers: [value] })
+/** As another phone does it */
+const store = (...questions: object[]) =>
+  askService({
+    apiName: 'postMindData',
+    body: { percentageProgress: 33, sapId: 'US01004712', questions },
+  })
 const sent = async () =>
   (await sandbox.requests(path))
     .filter(({ method }) => method === 'POST')
@@ -84,6 +92,23 @@ test('answers that could not be saved are sent when the section is opened again'
   expect(bodies).toHaveLength(2)
   expect(bodies[1]).toEqual(bodies[0])
   expect(earlier.questions).toEqual([{ id: 'stress', answers: ['hardlyEver'] }])
+})
+
+test('a save changes one answer, and none that another phone has changed, or it fails', async () => {
+  const mind = { questions: [answer('stress', 'hardlyEver'), answer('screens', 'before')] }
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { mind } })
+  await open('Wellness Mind')
+  choose('Often')
+  await store(answer('stress', 'hardlyEver'), answer('screens', 'since'))
+  skipTo('6/6')
+  await sandbox.control('faults', { path, method: 'GET', status: 503, times: 1 })
+  goOn()
+  press(await screen.findByTestId('error-screen-button'))
+  await screen.findByText('25% of all sections done')
+  const [, ...bodies] = await sent()
+  expect(bodies.map(({ questions }) => questions)).toEqual([
+    [answer('stress', 'often'), answer('screens', 'since')],
+  ])
 })
 
 test('an answer about the body brings a further question, also on the last page', async () => {
@@ -143,22 +168,26 @@ test('answers wait for who comes back to a session that the provider has ended',
 })
 
 test('a section whose save has come upon the end of the session is saved afterwards', async () => {
+  const mind = { questions: [answer('screens', 'before')] }
+  wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { mind } })
   await open('Wellness Mind')
   choose('Often')
   skipTo('6/6')
+  await store(answer('screens', 'since'))
   await act(() =>
     endAtProvider(sandbox, 'customer2', async () => {
       goOn()
       await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(false))
     }),
   )
-  expect(await sent()).toEqual([])
+  expect(await sent()).toHaveLength(1)
   await signIn('customer2')
-  await waitFor(async () => expect(await sent()).toMatchObject([{ percentageProgress: 17 }]))
+  await waitFor(async () => expect(await sent()).toHaveLength(2))
+  const [, body] = await sent()
+  expect(body?.questions).toEqual([answer('screens', 'since'), answer('stress', 'often')])
 })
 
 test('a question that another phone has made pointless gives way to the one before it', async () => {
-  const answer = (id: string, value: string) => ({ id, answers: [value] })
   const questions = [answer('soreness', 'none'), answer('skinHairNails', 'none')]
   const body = { questions: [...questions, answer('gastroIntestinal', 'true')] }
   wellnessDispatch({ type: ActionKind.wellnessProfileData, payload: { body } })

@@ -1,7 +1,25 @@
 import { createAnswers } from '@qv/common-consultation/sections/createAnswers'
-import { ActionKind, type WellnessAction, type WellnessSection } from '../state/wellnessState'
+import type { SavedRecord } from '@qv/common-consultation/service/readRecord'
+import {
+  ActionKind,
+  type WellnessAction,
+  type WellnessProfile,
+  type WellnessSection,
+} from '../state/wellnessState'
 import { useWellnessStore, wellnessDispatch } from '../state/wellnessStore'
 import { wellnessSections } from './wellnessSections'
+
+const keepProfile = (payload: WellnessProfile) =>
+  wellnessAnswers.renew(() => wellnessDispatch({ type: ActionKind.wellnessProfileData, payload }))
+
+export const wellnessRecord: SavedRecord = {
+  apiName: 'getWellnessProfile',
+  mayBeEmpty: true,
+  held: () => useWellnessStore.getState().wellnessProfileData,
+  keep: keepProfile,
+  clear: () => keepProfile({}),
+  fail: payload => wellnessDispatch({ type: ActionKind.serviceError, payload }),
+}
 
 /** Takes the answers of a section from what is saved, and saves them. */
 export const wellnessAnswers = createAnswers(Object.keys(wellnessSections) as WellnessSection[], {
@@ -9,7 +27,8 @@ export const wellnessAnswers = createAnswers(Object.keys(wellnessSections) as We
     const { apiName, answers, failure } = wellnessSections[name]
     const state = useWellnessStore.getState()
     const saved = state.wellnessProfileData[name]
-    return { apiName, answers: state[answers], saved, failure: state[failure] }
+    const record = wellnessRecord
+    return { apiName, record, answers: state[answers], saved, failure: state[failure] }
   },
 
   hold(name, payload) {
