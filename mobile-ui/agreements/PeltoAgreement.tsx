@@ -2,6 +2,7 @@ import {
   type UserAgreement,
   usePrivacyCenterStore,
 } from '@qv/services/agreements/privacyCenterStore'
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
@@ -60,6 +61,8 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
   const [choices, setChoices] = useState<Choices>({})
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
+  // Answers on another phone take the sheet away, but not with what was ticked here.
+  useInHand(busy || Object.keys(choices).length > 0)
 
   async function proceed() {
     if (busy || !terms) return

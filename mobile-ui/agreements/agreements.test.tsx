@@ -220,6 +220,7 @@ test.each(['a visitor', 'a person'])(
     pushOverlayComponent(<PeltoAgreement />)
     show(<OverlayStack>{null}</OverlayStack>)
     await tick(0)
+    await tick(1)
     // Nothing behind the sheet can be pressed.
     const layer = screen.getByRole('dialog').parentElement as HTMLElement
     expect(getComputedStyle(layer).pointerEvents).toBe('auto')
@@ -230,7 +231,7 @@ test.each(['a visitor', 'a person'])(
     await waitFor(() => expect(useOverlayStore.getState().overlays).toEqual([busyPage]))
     await waitFor(() => expect(usePrivacyCenterStore.getState().showPeltoAgreement).toBe(false))
     const { conditions } = await privacyCenter.getPeltoAgreement()
-    expect(conditions?.map(({ state }) => state)).toEqual([true, false, false])
+    expect(conditions?.map(({ state }) => state)).toEqual([true, true, false])
     expect(await consents()).toHaveLength(who === 'a person' ? 3 : 0)
   },
 )

@@ -12,3 +12,6 @@ export async function loadOwnAgreements(): Promise<void> {
   if (personId !== currentPersonId()) return loadOwnAgreements()
   await privacyCenter.loadAgreements(personId, uid)
 }
+
+/** For who comes back to the app: they may have answered on another phone. */
+export const readOwnAgreementsAgain = () => privacyCenter.readAgain(currentPersonId())

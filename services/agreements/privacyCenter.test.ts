@@ -2,7 +2,10 @@
 
 import { storage } from '@qv/platform/storage'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { cmsClient } from '../cms/cmsClient'
+import { takeInHand } from '../inHand'
 import { useLocalizationStore } from '../localization/localizationStore'
+import { FETCH_ALL_PRIVACY_AGREEMENT } from './agreementTexts'
 import { privacyCenter, type UserAgreement } from './privacyCenter'
 import { postConsents } from './privacyCenterClient'
 
@@ -26,14 +29,44 @@ async function chooseSignedOut(state: boolean) {
 const states = async () =>
   (await privacyCenter.getPeltoAgreement()).conditions?.map(({ state }) => state)
 
-/** An answer to the question for news, given on another phone. */
-async function answerElsewhere(consentState: boolean) {
+async function consentsTo(answers: Record<string, boolean>) {
   const { guid = '', market = '' } = await privacyCenter.getPeltoAgreement()
-  const consent = { personId: maya, source: 'pelto', guid, market, oktaId: '', consentState }
-  await postConsents(maya, [{ ...consent, conditionKey: 'product-news' }])
+  return Object.entries(answers).map(([conditionKey, consentState]) => ({
+    ...{ personId: maya, source: 'pelto', guid, market, oktaId: '' },
+    conditionKey,
+    consentState,
+  }))
+}
+
+const required = { 'terms-of-use': true, 'privacy-notice': true }
+
+/** Answers that are given on another phone. */
+const answerElsewhere = async (answers: Record<string, boolean>) =>
+  postConsents(maya, await consentsTo(answers))
+
+/** The sheet's text, by which the question for news needs no answer */
+function keepTexts() {
+  const condition = ['terms-of-use', 'privacy-notice', 'product-news'].map(key => ({
+    key,
+    required: key in required,
+    custom_text: null,
+  }))
+  const texts = ['terms_title', 'title', 'description', 'continue_button_reference']
+  const item = {
+    ...Object.fromEntries([...texts, 'continue_button_label'].map(name => [name, ''])),
+    key: 'pelto-agreement',
+    disable_edition: false,
+    condition,
+  }
+  cmsClient.writeQuery({
+    query: FETCH_ALL_PRIVACY_AGREEMENT.document,
+    variables: { locale: 'US-en', key: 'pelto-agreement' },
+    data: { result: { items: [item] } } as never,
+  })
 }
 
 beforeEach(async () => {
+  keepTexts()
   sandbox = await startTestSandbox()
   useStore.setState(useStore.getInitialState(), true)
 })
@@ -125,8 +158,7 @@ test('two loads at the same time send them once', async () => {
 
 test('what the service has recorded wins over the phone', async () => {
   await privacyCenter.loadAgreements(maya)
-  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
-  await privacyCenter.savePeltoAgreement(maya, [], terms)
+  await answerElsewhere({ 'terms-of-use': false, 'privacy-notice': false, 'product-news': false })
   await chooseSignedOut(true)
   await privacyCenter.loadAgreements(maya)
   expect(await states()).toEqual([false, false, false])
@@ -137,21 +169,77 @@ test('what the service has recorded wins over the phone', async () => {
 
 test('choices made signed out do not give again what was taken back in the account', async () => {
   await chooseSignedOut(true)
-  await answerElsewhere(false)
+  await answerElsewhere({ 'product-news': false })
   await privacyCenter.loadAgreements(maya)
   expect(await states()).toEqual([true, true, false])
   expect(useStore.getState().showPeltoAgreement).toBe(false)
 })
 
-test('a consent taken back on another phone is not given again by accepting the terms', async () => {
-  await privacyCenter.loadAgreements(maya)
-  await answerElsewhere(true)
-  await privacyCenter.loadAgreements(maya)
-  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
-  await answerElsewhere(false)
-  await privacyCenter.savePeltoAgreement(maya, [], terms)
-  expect(await states()).toEqual([false, false, false])
+test.each([true, false])(
+  'accepting the terms leaves an answer from another phone as it is: %s',
+  async answer => {
+    await privacyCenter.loadAgreements(maya)
+    await answerElsewhere({ 'product-news': answer })
+    await privacyCenter.savePeltoAgreement(maya, await consentsTo(required))
+    expect(await states()).toEqual([true, true, answer])
+    expect(useStore.getState().showPeltoAgreement).toBe(false)
+  },
+)
+
+test('a person is asked again until what is required is answered, and not for the rest', async () => {
+  const isAsked = async () => {
+    await privacyCenter.loadAgreements(maya)
+    return useStore.getState().showPeltoAgreement
+  }
+  expect(await isAsked()).toBe(true)
+  await privacyCenter.savePeltoAgreement(maya, [])
   expect(useStore.getState().showPeltoAgreement).toBe(false)
+  expect(await posts()).toEqual([])
+  expect(await isAsked()).toBe(true)
+  await privacyCenter.savePeltoAgreement(maya, await consentsTo({ 'terms-of-use': true }))
+  expect(await isAsked()).toBe(true)
+  await privacyCenter.savePeltoAgreement(maya, await consentsTo({ 'privacy-notice': true }))
+  expect(await isAsked()).toBe(false)
+})
+
+test('a box that a visitor has left empty is not recorded at their sign-in', async () => {
+  await privacyCenter.loadAgreements('anonymous')
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  const conditions = terms.conditions.map(it => ({ ...it, state: it.key in required }))
+  await privacyCenter.savePeltoAgreementOnStorage({ ...terms, conditions })
+  await privacyCenter.loadAgreements(maya)
+  expect((await posts())[0]?.body).toMatchObject(await consentsTo(required))
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+  await privacyCenter.loadAgreements(theo)
+  expect(await posts()).toHaveLength(1)
+})
+
+const service = '/cloud/privacy-center-api'
+
+test('whoever comes back sees what was answered on another phone', async () => {
+  await privacyCenter.loadAgreements(maya)
+  await answerElsewhere(required)
+  const letGo = takeInHand()
+  await privacyCenter.readAgain(maya)
+  expect(await states()).toEqual([true, true, false])
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
+  letGo()
+  await privacyCenter.readAgain(maya)
+  expect(useStore.getState().showPeltoAgreement).toBe(false)
+
+  await sandbox.control('faults', { path: service, status: 500, times: 1 })
+  await privacyCenter.readAgain(maya)
+  expect(await states()).toEqual([true, true, false])
+})
+
+test('an answer from before a saving does not undo it', async () => {
+  await privacyCenter.loadAgreements(maya)
+  const late = { path: service, method: 'GET', after: true, delay: 300, times: 1 }
+  await sandbox.control('faults', late)
+  const reading = privacyCenter.readAgain(maya)
+  await privacyCenter.savePeltoAgreement(maya, await consentsTo(required))
+  await reading
+  expect(await states()).toEqual([true, true, false])
 })
 
 test('after a saving without an answer its agreement counts as not loaded, and the others stay', async () => {
@@ -160,7 +248,9 @@ test('after a saving without an answer its agreement counts as not loaded, and t
   const others = await privacyCenter.getAgreements()
   const path = '/cloud/privacy-center-api'
   await sandbox.control('faults', { path, method: 'POST', drop: true, after: true, times: 1 })
-  await expect(privacyCenter.savePeltoAgreement(maya, [], terms)).rejects.toThrow('no answer')
+  await expect(privacyCenter.savePeltoAgreement(maya, await consentsTo(required))).rejects.toThrow(
+    'no answer',
+  )
   expect(await privacyCenter.getPeltoAgreement()).toEqual({ ...terms, guid: '' })
   expect(await privacyCenter.getAgreements()).toEqual(others)
 })

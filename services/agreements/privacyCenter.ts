@@ -1,9 +1,11 @@
 import { hadNoAnswer } from '../http/ServiceError'
+import { isAnythingInHand } from '../inHand'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
 import { forgetWithPerson } from '../signIn/session'
+import { loadRequiredConditions } from './agreementTexts'
 import { readLocalConditions, saveLocalConditions } from './localConditions'
 import { type AgreementConsent, fetchAgreements, postConsents } from './privacyCenterClient'
 import {
@@ -47,16 +49,26 @@ const toConsent = (
 /** Conditions have a date once they come from the service, and none while they were only chosen here. */
 const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
 
+/** Whether the app's terms need no answer any more; a box of one's own choice may stay open. */
+async function areTermsAnswered(conditions: AgreementCondition[]) {
+  const open = conditions.filter(it => !isDated(it)).map(({ key }) => key)
+  if (open.length === 0) return true
+  if (open.length === conditions.length) return false
+  // Without the texts there would be no sheet either.
+  const required = await loadRequiredConditions(appTerms).catch(() => [])
+  return !required.some(key => open.includes(key))
+}
+
 /**
- * The choices made signed out on this phone, if they answer every condition. They do not give again
- * what the person has taken back in their account.
+ * What was agreed to signed out on this phone, where the person has not answered in their account. An
+ * empty box is no answer: it may never have been touched.
  */
 function choicesFor({ conditions }: UserAgreement, local: AgreementCondition[] = []) {
-  if (local.some(isDated)) return
-  const choices = conditions.map(({ key }) => local.find(it => it.key === key))
-  if (choices.length === 0 || !choices.every(choice => choice !== undefined)) return
-  const takenBack = conditions.filter(it => isDated(it) && !it.state).map(it => it.key)
-  return choices.filter(({ key, state }) => !(state && takenBack.includes(key)))
+  if (local.some(isDated)) return []
+  const agreed = local.filter(it => it.state).map(({ key }) => key)
+  return conditions
+    .filter(it => !isDated(it) && agreed.includes(it.key))
+    .map(it => ({ ...it, state: true }))
 }
 
 type Request = {
@@ -91,20 +103,23 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
     return false
   }
   await setAgreement(agreement)
-  if (isAppTerms ? conditions.every(isDated) : conditions.some(isDated)) {
+  const hasAnswers = conditions.some(isDated)
+  const choices =
+    sent.includes(key) || (hasAnswers && !isAppTerms) ? [] : choicesFor(agreement, local)
+  if (choices.length > 0) {
+    const consents = choices.map(choice => toConsent(personId, agreement, choice, oktaUid))
+    return post(consents, { personId, oktaUid, sent: [...sent, key] })
+  }
+  const isAnswered = isAppTerms ? await areTermsAnswered(conditions) : hasAnswers
+  if (isOutdated()) return true
+  // What this person has taken over from the phone is not for the next one.
+  if (isAnswered || (hasAnswers && local)) {
     // Only a copy: on a phone without room they count all the same.
     await saveLocalConditions(key, country, conditions).catch((error: unknown) =>
       console.error('PELTO::Agreements were not stored', key, describeError(error)),
     )
-    if (isAppTerms && !isOutdated()) store().updateShowPeltoAgreement(false)
-    return false
   }
-  const choices = sent.includes(key) ? undefined : choicesFor(agreement, local)
-  if (choices) {
-    const consents = choices.map(choice => toConsent(personId, agreement, choice, oktaUid))
-    return post(consents, { personId, oktaUid, sent: [...sent, key] })
-  }
-  if (isAppTerms) store().updateShowPeltoAgreement(true)
+  if (isAppTerms && !isOutdated()) store().updateShowPeltoAgreement(!isAnswered)
   return false
 }
 
@@ -141,9 +156,13 @@ function doubt(consents: AgreementConsent[]) {
       void setAgreement({ ...agreement, guid: '' })
 }
 
+/** Goes up when a saving begins and when it ends: what was asked for before may be older. */
+let savings = 0
+
 /** True when the consents were saved and the agreements loaded anew. */
 async function post(consents: AgreementConsent[], reload: Request): Promise<boolean> {
   const before = wanted
+  savings += 1
   try {
     if (!(await postConsents(reload.personId, consents))) return false
     // Unless the person has signed out or changed the market while the consents were on their way.
@@ -152,6 +171,8 @@ async function post(consents: AgreementConsent[], reload: Request): Promise<bool
   } catch (error) {
     if (hadNoAnswer(error) && wanted === before) doubt(consents)
     return report('Error while saving agreements for user', error)
+  } finally {
+    savings += 1
   }
 }
 
@@ -169,6 +190,24 @@ function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
   })
   running = { asked, end }
   return end
+}
+
+/**
+ * Takes in what a person has answered on another phone. Until that is known all stays as it was, also
+ * after a failure. It takes the sheet with the app's terms away, and never puts it up.
+ */
+async function readAgain(personId: string): Promise<void> {
+  const country = currentCountry()
+  const asked = nameOf(personId, country)
+  if (personId === 'anonymous' || wanted !== asked || running) return
+  const before = savings
+  const isOutdated = () => wanted !== asked || savings !== before
+  const agreements = await fetchAgreements(personId, country).catch(() => [])
+  if (isOutdated()) return
+  for (const agreement of agreements) void setAgreement(agreement)
+  const terms = agreements.find(({ key }) => key === appTerms)
+  if (!terms || !(await areTermsAnswered(terms.conditions))) return
+  if (!isOutdated() && !isAnythingInHand()) store().updateShowPeltoAgreement(false)
 }
 
 forgetWithPerson(() => {
@@ -196,27 +235,17 @@ async function saveAgreements(personId: string, consents: AgreementConsent[]) {
 }
 
 /**
- * Saves the consents, and the other conditions of the app's terms as they stand. Those that were agreed
- * to before are not given again: the person may have taken them back on another phone since.
+ * Saves the answers to the app's terms, and nothing for a box that was not touched: the person may have
+ * answered it on another phone. Who has left out one that is required is asked again at the next start.
  */
-async function savePeltoAgreement(
-  personId: string,
-  consents: AgreementConsent[],
-  agreement: UserAgreement,
-  oktaUid?: string,
-) {
-  const isGiven = (it: AgreementCondition) => isDated(it) && it.state
-  const others = agreement.conditions.filter(
-    it => !isGiven(it) && !consents.some(({ conditionKey }) => conditionKey === it.key),
-  )
-  const added = others.map(condition => toConsent(personId, agreement, condition, oktaUid))
-  const all = [...consents, ...added]
+async function savePeltoAgreement(personId: string, consents: AgreementConsent[]) {
+  const before = wanted
   try {
-    if (all.length > 0) await post(all, { personId, sent: carriedOver })
-    else await loadAgreements(personId, oktaUid)
+    if (consents.length > 0) await post(consents, { personId, sent: carriedOver })
   } catch (error) {
     report('Error pushing pelto agreements for user', error)
   }
+  if (wanted === before) store().updateShowPeltoAgreement(false)
 }
 
 /** Changes the record in memory only. */
@@ -259,6 +288,7 @@ const saveAgreementOnStorage = ({ conditions }: UserAgreement, key: string) =>
 /** What people have agreed to, and the choices that wait on the phone for a sign-in. */
 export const privacyCenter = {
   loadAgreements,
+  readAgain,
   saveAgreements,
   savePeltoAgreement,
   setAgreement,
