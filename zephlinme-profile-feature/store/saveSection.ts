@@ -2,7 +2,7 @@ import type { SkinAnalysisResult } from '@qv/platform/skinAnalysis'
 import { Logger } from '@qv/services/logging/Logger'
 import { dropBrokenSession } from '@qv/services/signIn/brokenSession'
 import type { QuestionSectionId } from './constants'
-import { ConsultationFailure, postSection } from './profileService'
+import { ConsultationFailure, postSection, readProfile } from './profileService'
 import type { SkinProfile } from './SkinProfile'
 import { toSaved } from './sectionAnswers'
 import {
@@ -10,7 +10,7 @@ import {
   type StoredSectionId,
   useSkinConsultationStore,
 } from './skinConsultationStore'
-import { afterRefusal, afterSaving, unsentSections } from './syncSteps'
+import { afterReading, afterRefusal, afterSaving, unsentSections } from './syncSteps'
 
 /** The account number; nothing or "" for a visitor */
 export type SapId = string | undefined
@@ -30,6 +30,17 @@ const messages: Record<StoredSectionId, string> = {
 /** Another try would change nothing about that. */
 const isFinal = (error: unknown) =>
   error instanceof ConsultationFailure && [400, 413, 422].includes(Number(error.statusCode))
+
+/** Takes what the service holds of the person by now. Only in their turn. */
+export async function readStored(person: Person) {
+  try {
+    const saved = await readProfile(person.sapId ?? '')
+    if (isThere(person)) setState(now => afterReading(now, saved))
+  } catch (error) {
+    Logger.error('skinV3::Failed on get skin profile', 'store/skinConsultation', error)
+    if (isThere(person)) throw error
+  }
+}
 
 /** Sends a section, and takes what the service makes of it. Only in the person's turn. */
 async function send(person: Person, id: StoredSectionId, body = toSaved(getState(), id)) {
@@ -88,7 +99,10 @@ const isUnsent = (id: StoredSectionId) => unsentSections(getState()).includes(id
 const sendInTurn = (person: Person, id: StoredSectionId) =>
   person.inTurn(async () => {
     // The save before this one may have sent it as it is.
-    if (isThere(person) && isUnsent(id)) await send(person, id)
+    if (!isThere(person) || !isUnsent(id)) return
+    // The whole section goes out, and another phone may have changed what was not answered here.
+    if (!getState().hasAnnonymousData) await readStored(person)
+    if (isThere(person)) await send(person, id)
   })
 
 /** What is answered of a section by now; it stays open. */

@@ -224,6 +224,17 @@ describe('who returns to the app', () => {
     expect(answersIn('lifestyleSection')).toEqual(expected)
   })
 
+  test('changes one answer by a save, and none that another phone has changed, or it fails', async () => {
+    answer('lifestyleSection', 'stressLevel', ['2'])
+    await saveElsewhere({ stressLevel: '1', timeInTheSun: '3' })
+    const profile = `${service}/skin-profile/US`
+    await sandbox.control('faults', { path: profile, status: 503, times: 1 })
+    await expect(actions.saveLifestyleProgress(people.customer)).rejects.toThrow()
+    await actions.saveLifestyleProgress(people.customer)
+    await actions.syncStore(people.customer)
+    expect(answersIn('lifestyleSection')).toEqual({ stressLevel: ['2'], timeInTheSun: ['3'] })
+  })
+
   test('keeps the answers of an open section, whatever another phone has begun anew', async () => {
     actions.setActiveSection('lifestyleSection')
     const before = answersIn('lifestyleSection')

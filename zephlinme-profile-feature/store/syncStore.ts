@@ -1,7 +1,5 @@
-import { Logger } from '@qv/services/logging/Logger'
 import { giveBackToVisitor, keepUnsent } from '@qv/services/signIn/brokenSession'
-import { readProfile } from './profileService'
-import { isThere, type SapId, sendUnsent } from './saveSection'
+import { isThere, readStored, type SapId, sendUnsent } from './saveSection'
 import {
   changePerson,
   claimFor,
@@ -11,7 +9,7 @@ import {
   sectionIds,
   useSkinConsultationStore,
 } from './skinConsultationStore'
-import { afterReading, pick, unsentSections } from './syncSteps'
+import { pick, unsentSections } from './syncSteps'
 
 const { getState, setState } = useSkinConsultationStore
 
@@ -26,19 +24,13 @@ function arrive(sapId: string): Person {
 }
 
 /** Takes what the service holds of a person, or sends it a visitor's answers, where it has none. */
-const read = (person: Person, sapId: string) =>
+const read = (person: Person) =>
   person.inTurn(async () => {
     const { isSynced, hasAnnonymousData } = getState()
     // Their own answers are sent after it, since another phone may have changed those beside them.
     if (isSynced && hasAnnonymousData) await sendUnsent(person)
     if (!isThere(person)) return
-    try {
-      const saved = await readProfile(sapId)
-      if (isThere(person)) setState(now => afterReading(now, saved))
-    } catch (error) {
-      Logger.error('skinV3::Failed on get skin profile', 'store/skinConsultation', error)
-      if (isThere(person)) throw error
-    }
+    await readStored(person)
     await sendUnsent(person)
   })
 
@@ -46,7 +38,7 @@ const read = (person: Person, sapId: string) =>
  * Begins with what the service holds of a person. When that fails, the next time goes on from there. It
  * resolves too once the person has left.
  */
-export const getSkinProfile = async (sapId: string): Promise<void> => read(arrive(sapId), sapId)
+export const getSkinProfile = async (sapId: string): Promise<void> => read(arrive(sapId))
 
 /**
  * The same for who comes back to the app: another phone may have changed their answers meanwhile. All
@@ -54,7 +46,7 @@ export const getSkinProfile = async (sapId: string): Promise<void> => read(arriv
  */
 export async function readAgain(): Promise<void> {
   const { person, isSynced } = getState()
-  if (person.sapId && isSynced) await read(person, person.sapId)
+  if (person.sapId && isSynced) await read(person)
 }
 
 /**
