@@ -13,3 +13,7 @@ export const init = async (content: ApolloClient, language: string): Promise<voi
 
 /** Another person has signed in: the former one's treatments, routines, goal and scores go. */
 export const reset = async (language: string): Promise<void> => (await start()).reset(language)
+
+/** For whoever comes back to the app: their treatments and routines as they are by now. */
+export const readAgain = async (language: string): Promise<void> =>
+  (await start()).readAgain(language)

@@ -18,6 +18,8 @@ import { useDeviceTreatmentSlotStore } from './devices/treatmentSlotStore'
 import { useCorvessaGoalStore } from './goals/goalStores'
 import { useCorvessaKexiScoreStore, useKexiScoreHistoryStore } from './scores/scoreStores'
 import { initCloudData } from './service/initCloudData'
+import { getMyRoutines } from './service/routines'
+import { getMyTreatments } from './service/treatments'
 
 /** The paired devices stay: each knows its owner. */
 function emptyOwnData() {
@@ -73,6 +75,25 @@ export async function init(content: ApolloClient, language: string): Promise<voi
   }
   // The CMS may have taken so long that the language has changed, which began another load.
   if (turn === latest) await initCloudData(language)
+}
+
+/**
+ * Another phone may have changed what the person has. Nothing is asked for who has neither a device nor
+ * something for one, and what does not come stays as it was.
+ */
+export async function readAgain(language: string): Promise<void> {
+  await Promise.all(
+    [
+      { load: getMyTreatments, known: useMyTreatmentStore.getState().myTreatments },
+      { load: getMyRoutines, known: useMyRoutineStore.getState().myRoutines },
+    ]
+      .filter(({ known }) => known.length > 0 || useDeviceStore.getState().devices.length > 0)
+      .map(({ load }) =>
+        load(language).catch((error: unknown) =>
+          console.warn('readAgain failed: ', describeError(error)),
+        ),
+      ),
+  )
 }
 
 /**

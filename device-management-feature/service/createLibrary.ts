@@ -1,3 +1,4 @@
+import { sameId } from '@qv/device-records/sameId'
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import type { OperationName } from '@qv/device-records/service/operations'
 import { ResponseCode } from '@qv/device-records/service/responseCodes'
@@ -11,6 +12,8 @@ type Description<Item, Data> = {
   toData: (item: Item) => Data
   /** What the service wants to know of a new item. Its id makes a second try harmless. */
   toNewData: (item: Item) => object
+  /** What the person has made of an item, laid over the item as it is by now */
+  layOver: (now: Item, before: Item, after: Item) => Item
   /** The list on the phone that follows the service's */
   list: {
     items: () => Item[]
@@ -22,6 +25,11 @@ type Description<Item, Data> = {
   onCreated?: (item: Item) => void
 }
 
+/** The item was deleted on another phone. */
+export class DeletedElsewhere extends Error {
+  override name = 'DeletedElsewhere'
+}
+
 /** A person's treatments, or their routines: favourites of the maker's own, and what they have made. */
 export function createLibrary<Item extends { id: string }, Data>({
   operations,
@@ -29,11 +37,15 @@ export function createLibrary<Item extends { id: string }, Data>({
   toItem,
   toData,
   toNewData,
+  layOver,
   list,
   onCreated,
 }: Description<Item, Data>) {
   /** Counts what the person has changed. */
   let changes = 0
+  let asked = 0
+  /** Which question the list on the phone answers */
+  let shown = 0
 
   function keep(item: Item) {
     changes++
@@ -68,14 +80,18 @@ export function createLibrary<Item extends { id: string }, Data>({
   const library = {
     async load(language: string): Promise<void> {
       const before = changes
+      const turn = ++asked
       const items = await askConnectedDevices(operations.load, {
         language,
         read: (data: Data[], code) =>
           code === ResponseCode.NoRecordsFound ? [] : data.map(toItem),
       })
       // The answer may be from before a change, and would undo it here.
-      if (changes === before) list.set(items)
-      else await library.load(language)
+      if (changes !== before) return library.load(language)
+      // A later question has been answered already.
+      if (turn < shown) return
+      shown = turn
+      list.set(items)
     },
 
     /** Makes one of the maker's own a favourite. */
@@ -90,10 +106,16 @@ export function createLibrary<Item extends { id: string }, Data>({
 
     create,
 
-    async update(item: Item, language: string): Promise<void> {
-      const changed = await change(item, language)
-      if (changed) keep(changed)
-      else await create(item, language)
+    /**
+     * Saves what the person has changed since the item was as `before`. Another phone may have changed
+     * it, too. Without an answer about that nothing is saved.
+     */
+    async update(item: Item, before: Item, language: string): Promise<void> {
+      await library.load(language)
+      const now = list.items().find(it => sameId(it.id, item.id))
+      const changed = now && (await change(layOver(now, before, item), language))
+      if (!changed) throw new DeletedElsewhere()
+      keep(changed)
     },
 
     /** Takes a favourite from the list, or deletes what the person has made. */

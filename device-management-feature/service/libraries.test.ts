@@ -40,7 +40,6 @@ const treatmentLibrary = {
   load: treatments.getMyTreatments,
   add: treatments.addTreatment,
   create: treatments.createTreatment,
-  update: treatments.updateTreatment,
   remove: treatments.removeDeleteTreatment,
   path: '/connected-devices/api/v1/treatments',
   own: () => useMyTreatmentStore.getState().myTreatments,
@@ -52,22 +51,21 @@ const routineLibrary = {
   load: routines.getMyRoutines,
   add: routines.addRoutine,
   create: routines.createRoutine,
-  update: routines.updateRoutine,
   remove: routines.removeDeleteRoutine,
   path: '/connected-devices/api/v1/routines',
   own: () => useMyRoutineStore.getState().myRoutines,
   makers: () => useOrvantaCorvessaRoutineStore.getState().orvantaRoutines,
   made: { source: CorvessaRoutineSourceType.custom },
 }
-type Library = Omit<typeof treatmentLibrary, 'add' | 'create' | 'update' | 'remove' | 'made'> &
-  Record<'add' | 'create' | 'update' | 'remove', (item: never, language: string) => Promise<void>>
+type Library = Omit<typeof treatmentLibrary, 'add' | 'create' | 'remove' | 'made'> &
+  Record<'add' | 'create' | 'remove', (item: never, language: string) => Promise<void>>
 
 test.each([
   ['treatments', treatmentLibrary],
   ['routines', routineLibrary],
 ])('a person’s %s are on the phone as the service has them', async (_, given) => {
   const { made, ...library } = given as typeof given & Library
-  const act = (name: 'add' | 'create' | 'update' | 'remove', item: Item) =>
+  const act = (name: 'add' | 'create' | 'remove', item: Item) =>
     library[name](item as never, 'US-en')
   const names = () => library.own().map(it => it.name)
   /** What the phone shows, once it is sure that the service says the same */
@@ -89,7 +87,7 @@ test.each([
   expect(await shown()).toEqual(atFirst)
 
   const own = { ...favourite, ...made, id: randomUuid(), name: 'Mine', createdAt: Date.now() }
-  await act('update', own)
+  await act('create', own)
   expect(await shown()).toEqual([...atFirst, 'Mine'])
   await act('create', { ...own, name: 'Mine, changed' })
   expect(await shown()).toEqual([...atFirst, 'Mine, changed'])

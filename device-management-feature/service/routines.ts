@@ -7,9 +7,16 @@ import {
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { localIsoTime } from '@qv/services/localIsoTime'
 import { createLibrary } from './createLibrary'
+import { layFields, layParts } from './layParts'
 import { mapRoutineDataToRoutine, mapRoutineToRoutineData, type RoutineData } from './routineData'
 
 const store = () => useMyRoutineStore.getState()
+
+/** What a person has made of a routine, laid over the routine as it is by now */
+export const layOverRoutine = (now: Routine, before: Routine, after: Routine): Routine => ({
+  ...layFields(now, before, after),
+  steps: layParts(now.steps, before.steps, after.steps, steps => steps.some(it => it.duration > 0)),
+})
 
 const library = createLibrary<Routine, RoutineData>({
   operations: {
@@ -27,6 +34,7 @@ const library = createLibrary<Routine, RoutineData>({
     transaction_id: routine.id,
     created_at: localIsoTime(routine.createdAt),
   }),
+  layOver: layOverRoutine,
   list: {
     items: () => store().myRoutines,
     set: routines => store().setMyRoutines(routines),

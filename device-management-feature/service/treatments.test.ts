@@ -18,6 +18,7 @@ import { syncPresets } from '../devices/syncPresets'
 import { useDeviceTreatmentSlotStore } from '../devices/treatmentSlotStore'
 import { BLEDeviceService } from '../operations/BLEDeviceService'
 import { syncKnownPresets } from '../treatments/presets/syncKnownPresets'
+import { DeletedElsewhere } from './createLibrary'
 import { mapTreatmentToTreatmentData } from './treatmentData'
 import {
   addTreatment,
@@ -91,16 +92,28 @@ test.each([
   expect(names()).toEqual(left)
 })
 
-test('a change to a treatment that the service does not know creates it', async () => {
-  const sent = playServer(({ method }) => ({
-    data: method === 'put' ? { code: 'qv009' } : { code: 'qv001', data: stored('As created') },
+test('a change is laid over what another phone has made of the treatment', async () => {
+  const there = { ...stored('Evening'), description: 'Changed there' }
+  const sent = playServer(({ method, body }) => ({
+    data: { code: 'qv001', data: method === 'put' ? body : [there] },
   }))
-  await updateTreatment(evening, 'US-en')
+  await updateTreatment({ ...evening, name: 'Late evening' }, evening, 'US-en')
+  const changed = { ...there, name: 'Late evening' }
   expect(sent.map(it => [it.method, it.headers.treatment_id, it.body])).toEqual([
-    ['put', treatment_id, stored('Evening')],
-    ['post', undefined, { ...withoutId, transaction_id: treatment_id }],
+    ['get', undefined, undefined],
+    ['put', treatment_id, changed],
   ])
-  expect(names()).toEqual(['As created'])
+  expect(names()).toEqual(['Late evening'])
+})
+
+test.each([
+  ['before', { code: 'qv006' }, ['get']],
+  ['at the last moment', { code: 'qv001', data: [stored('Evening')] }, ['get', 'put']],
+])('what another phone has deleted %s is not made again', async (_, list, methods) => {
+  const sent = playServer(({ method }) => ({ data: method === 'get' ? list : { code: 'qv009' } }))
+  const changed = { ...evening, name: 'Late evening' }
+  await expect(updateTreatment(changed, evening, 'US-en')).rejects.toThrow(DeletedElsewhere)
+  expect(sent.map(it => it.method)).toEqual(methods)
 })
 
 test('a second try to create, after a lost answer, saves what has changed since', async () => {

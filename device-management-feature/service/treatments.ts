@@ -7,8 +7,10 @@ import {
   useOrvantaTreatmentStore,
 } from '@qv/device-records/treatments/treatmentStores'
 import { changeTreatments } from '../devices/heldTreatments'
+import { checkDuration, maxZones } from '../treatments/editing/zoneEditing'
 import { markDeletedPresets } from '../treatments/presets/deletedPresets'
 import { createLibrary } from './createLibrary'
+import { layFields, layParts } from './layParts'
 import {
   mapTreatmentDataToDefaultTreatments,
   mapTreatmentDataToTreatment,
@@ -18,6 +20,27 @@ import {
 } from './treatmentData'
 
 const store = () => useMyTreatmentStore.getState()
+
+/** What a person has made of a treatment, laid over the treatment as it is by now */
+export function layOverTreatment(
+  now: GlisaneTreatment,
+  before: GlisaneTreatment,
+  after: GlisaneTreatment,
+): GlisaneTreatment {
+  const changed = layFields(now, before, after)
+  const zones = layParts(
+    now.zones,
+    before.zones,
+    after.zones,
+    zones => zones.length <= maxZones && checkDuration({ ...changed, zones }) === 'fits',
+  )
+  const isSameHead = [now, after].every(it => it.headSetId === before.headSetId)
+  if (isSameHead) return { ...changed, zones }
+  // Not every area suits every head, so both come from one phone.
+  const isOnlyThere = after.headSetId === before.headSetId && zones === now.zones
+  const { headSetId, zones: fitting } = isOnlyThere ? now : after
+  return { ...changed, headSetId, zones: fitting }
+}
 
 const library = createLibrary<GlisaneTreatment, TreatmentData>({
   operations: {
@@ -34,6 +57,7 @@ const library = createLibrary<GlisaneTreatment, TreatmentData>({
     const { treatment_id: transaction_id, ...data } = mapTreatmentToTreatmentData(treatment)
     return { ...data, transaction_id }
   },
+  layOver: layOverTreatment,
   list: {
     items: () => store().myTreatments,
     set(treatments) {

@@ -1,6 +1,9 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { CorvessaRoutineSourceType, type Routine } from '@qv/device-records/routines/Routine'
-import { useOrvantaCorvessaRoutineStore } from '@qv/device-records/routines/routineStores'
+import {
+  useMyRoutineStore,
+  useOrvantaCorvessaRoutineStore,
+} from '@qv/device-records/routines/routineStores'
 import { useRoutineReference } from '@qv/device-records/routines/useRoutineReference'
 import { isAtWork } from '@qv/mobile-ui/alerts/usePanels'
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
@@ -22,10 +25,11 @@ import { StyleSheet } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
+import { useDeletedTexts } from '../../page/useDeletedTexts'
 import { customizeDefaults, FETCH_ALL_ROUTINE_CUSTOMIZATION } from './customizeRoutinePage'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 import { RoutineEditor } from './RoutineEditor'
-import { canSave, draftOf, type RoutineDraft, routineOf } from './routineDraft'
+import { canSave, draftOf, followRoutine, type RoutineDraft, routineOf } from './routineDraft'
 import { saveRoutine } from './saveRoutine'
 
 const screen = 'CorvessaCustomizeRoutineScreen'
@@ -44,9 +48,23 @@ export function CorvessaCustomizeRoutineScreen({ navigation, route }: ScreenProp
   )
 }
 
-/** What the person does to a routine, with the sound that they bring from the list of sounds */
+/**
+ * What the person does to a routine, with the sound that they bring from the list of sounds. `routine`
+ * is what the draft was made of: their own one as it is by now.
+ */
 function useDraft(given: Routine) {
-  const [draft, setDraft] = useState(() => draftOf(given))
+  const [{ routine, draft }, setState] = useState({ routine: given, draft: draftOf(given) })
+  const own = useMyRoutineStore(s =>
+    given.source === CorvessaRoutineSourceType.custom
+      ? s.myRoutines.find(it => it.id === given.id)
+      : undefined,
+  )
+  if (own && own !== routine) setState({ routine: own, draft: followRoutine(draft, routine, own) })
+
+  const [setDraft] = useState(
+    () => (change: (before: RoutineDraft) => RoutineDraft) =>
+      setState(before => ({ ...before, draft: change(before.draft) })),
+  )
   useFocusEffect(
     useCallback(() => {
       const { corvessaSound, setCorvessaSound } = useCorvessaCustomizeRoutineStore.getState()
@@ -56,9 +74,9 @@ function useDraft(given: Routine) {
       setDraft(before =>
         before.soundId === id ? before : { ...before, soundId: id, isChanged: true },
       )
-    }, []),
+    }, [setDraft]),
   )
-  return [draft, setDraft] as const
+  return { routine, draft, setDraft }
 }
 
 /** Those that the maker offers, and which of them the routine has: the first one if it has another. */
@@ -79,7 +97,8 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
     isReady ? { ...content.page, ...content.entries.common } : {},
     customizeDefaults,
   )
-  const [draft, setDraft] = useDraft(given)
+  const { routine: original, draft, setDraft } = useDraft(given)
+  const deletedTexts = useDeletedTexts()
   const { pictures, chosen } = usePictures(draft)
   const { unsaved_changes_subtitle: subtitle, unsaved_changes_body: body } = texts
   const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
@@ -102,8 +121,8 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
   function save() {
     // The save does not begin beside other work, and this page would close without it.
     if (isAtWork()) return
-    const routine = routineOf({ ...draft, imageUrl: chosen }, given)
-    saveRoutine({ device, routine, originalId: given.id, texts })
+    const routine = routineOf({ ...draft, imageUrl: chosen }, original)
+    saveRoutine({ device, routine, original, texts, deletedTexts })
     leaveSaved(() => {
       if (navigation.isFocused()) navigation.goBack()
     })
@@ -126,7 +145,7 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
       {() => (
         <>
           <RoutineEditor
-            given={given}
+            given={original}
             draft={draft}
             onChange={setDraft}
             pictures={pictures}

@@ -47,6 +47,8 @@ export function RoutineEditor({ given, draft, onChange, pictures, onChooseSound,
     >
       {pictures.length > 0 && (
         <PictureCarousel
+          // Begins anew where another phone has chosen another one.
+          key={given.imageUrl}
           label="customize-routine-picture"
           name={pictureName}
           pictures={pictures}

@@ -4,6 +4,7 @@ import {
   type RoutineStep,
 } from '@qv/device-records/routines/Routine'
 import { randomUuid } from '@qv/platform/random'
+import { layOverRoutine } from '../../service/routines'
 
 type DraftStep = {
   /** Stays with the step when it changes its place */
@@ -58,6 +59,20 @@ export const isLongest = ({ duration }: RoutineStep) => duration === maxMinutes 
 
 export const canSave = ({ name, steps, isChanged }: RoutineDraft) =>
   isChanged && name.trim() !== '' && steps.some(({ step }) => step.duration > 0)
+
+/** What another phone has changed of the routine meanwhile comes in, but for what was changed here. */
+export function followRoutine(draft: RoutineDraft, before: Routine, now: Routine): RoutineDraft {
+  const { name, imageUrl, soundId } = draft
+  const mine = draft.steps.map(it => it.step)
+  const merged = layOverRoutine(now, before, { ...before, name, imageUrl, soundId, steps: mine })
+  return {
+    name: merged.name,
+    imageUrl: merged.imageUrl,
+    soundId: merged.soundId,
+    steps: merged.steps === mine ? draft.steps : draftOf(merged).steps,
+    isChanged: draft.isChanged,
+  }
+}
 
 /** The routine that the service is to keep: a new one, unless the given one is the person's own. */
 export const routineOf = (

@@ -6,6 +6,8 @@ import { Logger } from '@qv/services/logging/Logger'
 import { deviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
+import type { DeletedTexts } from '../../page/useDeletedTexts'
+import { DeletedElsewhere } from '../../service/createLibrary'
 import { createRoutine, updateRoutine } from '../../service/routines'
 import type { CustomizeTexts } from './customizeRoutinePage'
 
@@ -13,17 +15,19 @@ const source = 'CorvessaCustomRoutineScreen'
 
 type Options = {
   device: Device
-  /** `originalId` is the routine that it was copied from, or its own id if it was only changed. */
   routine: Routine
-  originalId: string
+  /** What it was copied from, or the routine itself as it was before it was changed */
+  original: Routine
   texts: CustomizeTexts
+  deletedTexts: DeletedTexts
 }
 
 /** Saves while the page below shows. If that fails, an alert offers another try. */
-export function saveRoutine({ device, routine, originalId, texts }: Options): void {
+export function saveRoutine({ device, routine, original, texts, deletedTexts }: Options): void {
   const language = getLocalization(LocalizationFormat.CONTENT_STACK)
   const { start } = deviceWork(lastingPanels(), source, device)
-  const isNew = routine.id !== originalId
+  const isNew = routine.id !== original.id
+  let isDeleted = false
   const names = isNew
     ? ({ action: 'handleCreateRoutine', call: 'createRoutine' } as const)
     : ({ action: 'handleUpdateRoutine', call: 'updateRoutine' } as const)
@@ -32,7 +36,7 @@ export function saveRoutine({ device, routine, originalId, texts }: Options): vo
     if (isNew)
       logDeviceEvent('Device_Management_Create_Routine', source, {
         routine,
-        originalRoutineId: originalId,
+        originalRoutineId: original.id,
       })
     else
       logDeviceEvent('Device_Management_Update_Routine', source, { routine }, getLiveDevice(device))
@@ -45,18 +49,24 @@ export function saveRoutine({ device, routine, originalId, texts }: Options): vo
       : texts.updating_routine_distractor_text,
     work() {
       log()
-      return (isNew ? createRoutine : updateRoutine)(routine, language)
+      return isNew || isDeleted
+        ? createRoutine(routine, language)
+        : updateRoutine(routine, original, language)
     },
     done: () => Logger.info(isNew ? 'Create Routine Succeeded' : 'Update Routine Succeeded'),
-    failure: () => ({
-      title: isNew
-        ? texts.create_routine_failed_alert_title
-        : texts.update_routine_failed_alert_title,
-      message: isNew
-        ? texts.create_routine_failed_alert_message
-        : texts.update_routine_failed_alert_message,
-      okText: texts.ok_string,
-      retryText: texts.retry_string,
-    }),
+    failure(error) {
+      isDeleted ||= error instanceof DeletedElsewhere
+      if (error instanceof DeletedElsewhere) return deletedTexts
+      return {
+        title: isNew
+          ? texts.create_routine_failed_alert_title
+          : texts.update_routine_failed_alert_title,
+        message: isNew
+          ? texts.create_routine_failed_alert_message
+          : texts.update_routine_failed_alert_message,
+        okText: texts.ok_string,
+        retryText: texts.retry_string,
+      }
+    },
   })
 }

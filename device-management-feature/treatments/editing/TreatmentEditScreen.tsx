@@ -1,28 +1,51 @@
+import { sameId } from '@qv/device-records/sameId'
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
-import { useEditTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import {
+  useEditTreatmentStore,
+  useMyTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { withDefaults } from '@qv/services/content/withDefaults'
+import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
 import { useDeviceContent } from '../../page/useDeviceContent'
+import { layOverTreatment } from '../../service/treatments'
 import { createTreatmentToEdit } from './editedTreatment'
 import type { EditingRoutes } from './editingRoutes'
 import { TreatmentEditor } from './TreatmentEditor'
 import { editDefaults, FETCH_ALL_TREATMENT_EDIT } from './treatmentEditPage'
 import { useSaveTreatment } from './useSaveTreatment'
 
-/** Puts the given treatment, or a new one, where both screens of the stack change it. */
+/**
+ * Puts the given treatment, or a new one, where both screens of the stack change it. What another phone
+ * changes meanwhile comes in, but for what was changed here. Gives back the given one as it is by now.
+ */
 function usePreparedTreatment(given: GlisaneTreatment | undefined) {
-  const [prepared, setPrepared] = useState<{ for: typeof given }>()
+  const [prepared, setPrepared] = useState<{ for: typeof given; original: typeof given }>()
   useLayoutEffect(() => {
     useEditTreatmentStore.getState().setTreatment(given ?? createTreatmentToEdit())
-    setPrepared({ for: given })
+    setPrepared({ for: given, original: given })
   }, [given])
-  return prepared !== undefined && prepared.for === given
+
+  const own = useMyTreatmentStore(s =>
+    given ? s.myTreatments.find(it => sameId(it.id, given.id)) : undefined,
+  )
+  const isPrepared = prepared !== undefined && prepared.for === given
+  const original = isPrepared ? prepared.original : given
+  // The page of an area counts on its place in the list.
+  const isFocused = useIsFocused()
+  useLayoutEffect(() => {
+    const { treatment, setTreatment } = useEditTreatmentStore.getState()
+    if (!isPrepared || !isFocused || !treatment || !original || !own || own === original) return
+    setTreatment(layOverTreatment(own, original, treatment))
+    setPrepared({ for: given, original: own })
+  }, [isPrepared, isFocused, given, original, own])
+  return { isPrepared, original }
 }
 
 /** Makes a treatment of the person's own, or changes one. */
@@ -31,7 +54,7 @@ export function TreatmentEditScreen({
   route,
 }: NativeStackScreenProps<EditingRoutes, 'TREATMENT_EDIT'>) {
   const { device, treatment: given } = route.params
-  const isPrepared = usePreparedTreatment(given)
+  const { isPrepared, original } = usePreparedTreatment(given)
   const content = useDeviceContent(FETCH_ALL_TREATMENT_EDIT, 'TreatmentEditScreen')
   const isReady = content.status === 'ready'
   const texts = withDefaults(
@@ -42,7 +65,7 @@ export function TreatmentEditScreen({
   const close = () => whenInFront(navigation, () => closeStack(navigation))
   const { save, isSaving } = useSaveTreatment({
     device,
-    given,
+    original,
     texts,
     leave: () => leaveSaved(close),
   })
@@ -73,7 +96,7 @@ export function TreatmentEditScreen({
     >
       {() =>
         isPrepared && (
-          <TreatmentEditor isNew={!given} texts={texts} isSaving={isSaving} onSave={save} />
+          <TreatmentEditor original={original} texts={texts} isSaving={isSaving} onSave={save} />
         )
       }
     </ContentPage>

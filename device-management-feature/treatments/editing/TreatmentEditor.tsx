@@ -1,4 +1,5 @@
 import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import {
   useEditTreatmentStore,
   useOrvantaTreatmentStore,
@@ -33,13 +34,14 @@ import type { EditTexts } from './treatmentEditPage'
 import { gentleDuration, maxDuration, maxZones } from './zoneEditing'
 
 type Props = {
-  isNew: boolean
+  /** As it is without what is changed here; a new one has none. */
+  original?: GlisaneTreatment
   texts: EditTexts
   isSaving: boolean
   onSave: () => void
 }
 
-export function TreatmentEditor({ isNew, texts, isSaving, onSave }: Props) {
+export function TreatmentEditor({ original, texts, isSaving, onSave }: Props) {
   const navigation = useNavigation<NavigationProp<EditingRoutes>>()
   const treatment = useEditTreatmentStore(s => s.treatment)
   if (!treatment) return null
@@ -49,7 +51,8 @@ export function TreatmentEditor({ isNew, texts, isSaving, onSave }: Props) {
     <>
       <OutOfReach when={isSaving}>
         <FormScroll style={styles.page} contentContainerStyle={styles.content}>
-          <CoverChoice chosen={treatment.imageUrl} />
+          {/* It begins anew where another phone has chosen another picture. */}
+          <CoverChoice key={original?.imageUrl} chosen={treatment.imageUrl} />
           <NameField
             testLabel="treatment-edit-name"
             label={texts.treatment_name_label}
@@ -104,7 +107,7 @@ export function TreatmentEditor({ isNew, texts, isSaving, onSave }: Props) {
           <Distractor
             color={getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).distractor}
             message={
-              isNew
+              !original
                 ? texts.creating_treatment_distractor_text
                 : texts.updating_treatment_distractor_text
             }
