@@ -20,6 +20,7 @@ import { useNavigatorReactions } from './useNavigatorReactions'
 jest.mock('@qv/device-management-feature/init', () => ({
   init: jest.fn(async () => {}),
   reset: jest.fn(async () => {}),
+  readAgain: jest.fn(async () => {}),
 }))
 
 const node = {

@@ -5,6 +5,7 @@ import * as deviceManagement from '@qv/device-management-feature/init'
 import { forgetOtherMarkets } from '@qv/device-management-feature/quickStart/forgetOtherMarkets'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
+import { readOwnAgreementsAgain } from '@qv/services/agreements/loadOwnAgreements'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -19,6 +20,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { firstPage, pastFirstRun } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useReturns } from '@qv/services/useReturns'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { useKeptPlaces } from './drawAnew'
@@ -107,6 +109,7 @@ function useSignedInServices() {
     void startSignedInServices()
     return () => void stopSignedInServices()
   }, [isAuthenticated])
+  useReturns(() => void readOwnAgreementsAgain())
 }
 
 function useEngineToken(engineReady: boolean) {
@@ -160,6 +163,10 @@ function useFeatureAreas(content: ApolloClient) {
       isCurrent = false
     }
   }, [locale, content, isAuthenticated])
+  useReturns(() => {
+    if (isAuthenticated)
+      void deviceManagement.readAgain(getLocalization(LocalizationFormat.CONTENT_STACK))
+  })
 }
 
 /** The former person's devices and awards go when somebody else signs in, not at sign-out. */
