@@ -43,7 +43,10 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const removeName = useSharedText('remove', 'Remove')
   const [isOpen, setIsOpen] = useState(false)
-  const { choice, choose, forget, report } = useChoice(item, { ...changes, onTooMany: refuse })
+  const { choice, step, type, toggle, forget, report } = useChoice(item, {
+    ...changes,
+    onTooMany: refuse,
+  })
   const { orderOnly, subscriptionOnly } = getItemPurchaseTypes(item)
   const places = {
     recurring: useRef<ComponentRef<typeof Pressable>>(null),
@@ -63,11 +66,9 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
     if (await isTaken) showMessage(message, 'ERROR', 'CART')
   }
 
-  const type = (quantity: number) => choose({ ...choice, quantity })
-
-  function step(quantity: number) {
+  function stepTo(quantity: number) {
     if (isTooMany(item, quantity)) void refuse(quantity, report())
-    else type(quantity)
+    else step(quantity - choice.quantity)
   }
 
   return (
@@ -96,7 +97,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
             {`${texts.item ?? ''}# ${sku}`}
           </Text>
           <View style={styles.amounts}>
-            <Stepper name={title} quantity={choice.quantity} onStep={step} onType={type} />
+            <Stepper name={title} quantity={choice.quantity} onStep={stepTo} onType={type} />
             <View style={styles.price}>
               <Text style={[typography.h3, styles.text]} {...accessibility('cart-line-price')}>
                 {item.getFormattedLinePrice(events)}
@@ -115,7 +116,7 @@ export function Item({ item, onRemove, reached, events, showPsv, ...changes }: I
                 accessibilityLabel={`${texts.zrmLabel}: ${title}`}
                 isTicked={!choice.oneTime}
                 disabled={isFixed}
-                onPress={() => choose({ ...choice, oneTime: !choice.oneTime })}
+                onPress={toggle}
                 {...accessibility('cart-line-recurring')}
               />
               <Text style={styles.recurringText}>{texts.zrmLabel}</Text>

@@ -1,7 +1,25 @@
 import type { LineItem } from '../services/cart/LineItem'
 
-/** What somebody wants of a line */
+/** How a line is to be bought */
 export type Choice = { quantity: number; oneTime: boolean }
+
+/** So many, as somebody types them, or so many more than there are; below 0 that is fewer. */
+export type Amount = { to: number } | { by: number }
+
+/** What somebody has just chosen. Meanwhile the line can change on another phone. */
+export type Wish = { amount?: Amount; oneTime?: boolean }
+
+export const quantityFor = (amount: Amount | undefined, now: number) =>
+  amount && 'to' in amount ? amount.to : Math.max(1, now + (amount?.by ?? 0))
+
+/** A step up or down from what was chosen before */
+export const addStep = (amount: Amount = { by: 0 }, by: number): Amount =>
+  'to' in amount ? { to: amount.to + by } : { by: amount.by + by }
+
+export const choiceFor = ({ amount, oneTime }: Wish, now: Choice): Choice => ({
+  quantity: quantityFor(amount, now.quantity),
+  oneTime: oneTime ?? now.oneTime,
+})
 
 export const choiceOf = ({ quantity, oneTime }: LineItem): Choice => ({
   quantity,

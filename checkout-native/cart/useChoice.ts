@@ -1,7 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { LineItem } from '../services/cart/LineItem'
-import { type Choice, choiceOf, isSameChoice, isTooMany } from './lineChoice'
+import {
+  type Amount,
+  addStep,
+  type Choice,
+  choiceFor,
+  choiceOf,
+  isSameChoice,
+  isTooMany,
+  type Wish,
+} from './lineChoice'
 import { useRowInView } from './rowsInView'
 
 /** A run of presses becomes one change. */
@@ -9,7 +18,7 @@ const pause = 500
 
 /** Both tell whether the cart has taken it. */
 export type LineChanges = {
-  onChangeQty: (line: LineItem, quantity: number) => Promise<boolean>
+  onChangeQty: (line: LineItem, amount: Amount) => Promise<boolean>
   onToggleOnetime: (line: LineItem, oneTime: boolean) => Promise<boolean>
 }
 
@@ -23,16 +32,18 @@ type Options = LineChanges & {
  * reported after a pause, or at once when they leave.
  */
 export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooMany }: Options) {
-  const [waiting, setWaiting] = useState<Choice>()
+  const [waiting, setWaiting] = useState<Wish>()
   const [reported, setReported] = useState<Choice>()
   const held = reported ?? choiceOf(line)
+  const choice = waiting ? choiceFor(waiting, held) : held
 
-  async function change(to: Choice): Promise<boolean> {
+  async function change(wish: Wish): Promise<boolean> {
+    const to = choiceFor(wish, held)
     if (isSameChoice(to, held)) return false
     setReported(to)
     // The cart takes them in this order. Together, nobody waits for each in turn.
     const taken = await Promise.all([
-      to.quantity === held.quantity || onChangeQty(line, to.quantity),
+      !wish.amount || to.quantity === held.quantity || onChangeQty(line, wish.amount),
       to.oneTime === held.oneTime || onToggleOnetime(line, to.oneTime),
     ])
     setReported(latest => (latest === to ? undefined : latest))
@@ -44,9 +55,9 @@ export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooM
     if (!waiting) return false
     setWaiting(undefined)
     // Checked after the pause, since a number is typed digit by digit.
-    if (!isTooMany(line, waiting.quantity)) return change(waiting)
-    const isTaken = change({ ...waiting, quantity: held.quantity })
-    onTooMany(waiting.quantity, isTaken)
+    if (!isTooMany(line, choice.quantity)) return change(waiting)
+    const isTaken = change({ oneTime: waiting.oneTime })
+    onTooMany(choice.quantity, isTaken)
     return isTaken
   }
 
@@ -59,10 +70,15 @@ export function useChoice(line: LineItem, { onChangeQty, onToggleOnetime, onTooM
   useFocusEffect(useCallback(() => () => reportNow(), []))
   useRowInView(report)
 
+  /** What the cart has already is not reported. */
+  const choose = (wish: Wish) =>
+    setWaiting(isSameChoice(choiceFor(wish, held), held) ? undefined : wish)
+
   return {
-    choice: waiting ?? held,
-    /** What the cart has already is not reported. */
-    choose: (choice: Choice) => setWaiting(isSameChoice(choice, held) ? undefined : choice),
+    choice,
+    step: (by: number) => choose({ ...waiting, amount: addStep(waiting?.amount, by) }),
+    type: (quantity: number) => choose({ ...waiting, amount: { to: quantity } }),
+    toggle: () => choose({ ...waiting, oneTime: !choice.oneTime }),
     forget: () => setWaiting(undefined),
     report,
   }

@@ -7,7 +7,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { useEffect } from 'react'
 import { checkForSignup, setSignupInfo, useCartStore } from '../services/cart/cartStore'
-import { addSkuToCart } from '../services/cart/nativeCart'
+import { addSkuIfMissing } from '../services/cart/nativeCart'
 import { useConfigStore } from '../services/configuration/configStore'
 import { getCartCountry, getClientId, getClientSecret } from '../services/configuration/market'
 
@@ -51,7 +51,7 @@ const check = () =>
       setSignupInfo({ ...requirements, checkForSignup: false })
       const [sku] = requirements.signupSkus
       const { lineItems } = useCartStore.getState().cart
-      if (sku && !lineItems.some(line => line.sku === sku)) await addSkuToCart(sku)
+      if (sku && !lineItems.some(line => line.sku === sku)) await addSkuIfMissing(sku)
     } catch (error) {
       console.error('Error getting signup info', describeError(error))
     }

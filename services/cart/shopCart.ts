@@ -4,6 +4,8 @@ import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { toggles } from '../featureToggles/toggles'
 import { hadNoAnswer, isFailure } from '../http/ServiceError'
 import { describeError } from '../logging/describeError'
+import { useAuthStore } from '../signIn/authStore'
+import { followReturns } from '../useReturns'
 import { addedAlready, addingNotKnown } from './addingTexts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
@@ -68,7 +70,11 @@ function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added
 
 async function load(place: CartPlace, added?: number) {
   isCountMissing = true
-  keep(place, await backendOf(place).getCart(place), added)
+  const { itemCount } = useCartStore.getState()
+  const answer = await backendOf(place).getCart(place)
+  // What the cart page has told of its own changes meanwhile is newer.
+  const isOld = useCartStore.getState().itemCount !== itemCount
+  keep(place, isOld ? { ...answer, itemCount: undefined } : answer, added)
   isCountMissing = false
 }
 
@@ -118,15 +124,29 @@ async function synchronise() {
 }
 
 /** Counts again what is in the cart, if `isMeant` says so of it. */
-export const reload = (isMeant: (place: CartPlace) => boolean = () => true): Promise<void> =>
+export const reload = (
+  isMeant: (place: CartPlace) => boolean = () => true,
+  timeLeft?: CartPlace['timeLeft'],
+): Promise<void> =>
   inTurn(async () => {
-    const place = await findCartPlace()
+    const place = await findCartPlace(timeLeft)
     if (place && isMeant(place)) await load(place)
   }).catch(logFailure)
 
+/** What is added waits for its turn meanwhile, and nobody would wait for long. */
+const longestReturnMs = 5000
+
+/** Another phone may have changed the cart of an account. Nobody sees this count while the other is in use. */
+function countOnReturn() {
+  const { isAuthenticated } = useAuthStore.getState()
+  if (isAuthenticated && !isCountMissing && getCartInUse().route === 'Checkout')
+    void reload(undefined, () => longestReturnMs)
+}
+
 /** Shows the right cart from now on. */
-export const followCart = () =>
-  followBuyer({
+export function followCart(): () => void {
+  const returns = followReturns(countOnReturn)
+  const end = followBuyer({
     nameCart: () => `${getCartMarket()?.country} ${isOnPlatform()}`,
     forget() {
       counted = undefined
@@ -145,6 +165,11 @@ export const followCart = () =>
     readAgain: synchronise,
     inTurn,
   })
+  return () => {
+    returns()
+    end()
+  }
+}
 
 const getKnownCount = () => (counted?.isCurrent() ? useCartStore.getState().itemCount : undefined)
 

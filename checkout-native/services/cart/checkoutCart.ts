@@ -6,6 +6,7 @@ import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getMarket, isInMarket } from '../configuration/market'
 import { clearMessages, showMessage } from '../messages/messageStore'
@@ -156,11 +157,21 @@ export async function loadCart(): Promise<void> {
  * Reads the cart again. If that fails, nothing is said and what is shown stays as it is. Call it
  * within `inTurn`.
  */
-export const readCartAgain = (): Promise<void> =>
-  readCart().then(
+export const readCartAgain = (timeLeft?: () => number): Promise<void> =>
+  readCart(timeLeft).then(
     () => {},
     error => console.error('The cart was not read again', describeError(error)),
   )
+
+/** Changes wait for their turn meanwhile, and nobody would wait for long. */
+const longestReturnMs = 5000
+
+/** For whoever comes back to the app: another phone may have changed the cart of their account. */
+export function readCartOnReturn() {
+  const { isAuthenticated } = useAuthStore.getState()
+  if (isAuthenticated && useCartStore.getState().load === 'loaded')
+    void inTurn(() => readCartAgain(() => longestReturnMs))
+}
 
 /** For whoever opens the cart: it may have changed elsewhere, or could not be had so far. */
 export const refreshCart = (): Promise<void> =>

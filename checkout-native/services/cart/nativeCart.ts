@@ -2,6 +2,8 @@ import type { Cart, ScanCard } from './Cart'
 import { type Line, toStep } from './cartSteps'
 import { useCartStore } from './cartStore'
 import { type ChangeOutcome, changeCart, tryToChangeCart } from './changeCart'
+import { changeLine, isAlike } from './changeLine'
+import { getHeld } from './heldCart'
 import { getItemPurchaseTypes } from './purchaseTypes'
 
 /** A row of products, or a line of the cart */
@@ -23,41 +25,63 @@ export const addSkuToCart = (
   isExclusive = false,
 ): Promise<boolean> => changeCart([toStep({ sku, globalId, quantity, oneTime, isExclusive })])
 
+/** For what nobody has asked for: another phone may have put it into the cart already. */
+export const addSkuIfMissing = (sku: string): Promise<boolean> =>
+  changeCart(({ lineItems }) =>
+    lineItems.some(line => line.sku === sku) ? [] : [toStep({ sku, quantity: 1, oneTime: true })],
+  )
+
 /** What can only be subscribed to becomes part of the recurring order. */
 export const addItemToCart = (item: Item, quantity = 1, oneTime = true): Promise<boolean> =>
   changeCart([
     toStep({ ...item, quantity, oneTime: oneTime && !getItemPurchaseTypes(item).subscriptionOnly }),
   ])
 
-/** How many the cart of the service has by now: it may have been changed elsewhere. */
-const countOf = ({ lineItems }: Cart, { sku, oneTime }: Line) =>
-  lineItems
-    .filter(line => line.sku === sku && line.oneTime === oneTime)
-    .reduce((sum, { quantity }) => sum + quantity, 0)
+const toSteps = (line: Line, added: number) =>
+  added === 0 ? [] : [toStep({ ...line, quantity: added })]
 
 /** Has the cart hold so many of a line, however many there are. */
 export const setLineQuantity = (line: Line, quantity: number): Promise<boolean> =>
-  changeCart(cart => {
-    const added = quantity - countOf(cart, line)
-    return added === 0 ? [] : [toStep({ ...line, quantity: added })]
+  changeLine(line, (now, count) => toSteps(now, quantity - count))
+
+type Addition = { cart: Cart; line: Line; from: number; to: number }
+
+/**
+ * The last addition to a line that was not made, as far as the person knows. It can have arrived all the
+ * same, and they press again over the cart that they still see.
+ */
+let failed: Addition | undefined
+
+/** Adds so many to what there is of a line by now; below 0 it takes them away, but for the last one. */
+export async function addToLine(line: Line, quantity: number): Promise<boolean> {
+  const former = failed && failed.cart === getHeld()?.cart ? failed : undefined
+  let addition: Addition | undefined
+  const isTaken = await changeLine(line, (now, count, cart) => {
+    const hasArrived = former && isAlike(former.line, now) && former.to === count
+    const to = Math.max(1, (hasArrived ? former.from : count) + quantity)
+    addition ??= { cart, line: now, from: count, to }
+    return toSteps(now, addition.to - count)
   })
+  failed = isTaken ? undefined : addition
+  return isTaken
+}
+
+export const removeLine = (line: Line): Promise<boolean> =>
+  changeLine(line, (now, count) => toSteps(now, -count), false)
 
 /** Takes the first line of a SKU out of the cart. */
 export async function removeCartItem(sku: string): Promise<boolean> {
   const line = useCartStore.getState().cart.lineItems.find(each => each.sku === sku)
-  return line ? setLineQuantity(line, 0) : false
+  return line ? removeLine(line) : false
 }
 
 /** Turns what is bought once into what comes every month, and back. */
 export const toggleItemOnetime = (line: Line): Promise<boolean> =>
-  changeCart(cart => {
-    const quantity = countOf(cart, line)
-    if (quantity === 0) return []
-    return [
-      toStep({ ...line, quantity: -quantity }),
-      toStep({ ...line, quantity, oneTime: !line.oneTime }),
-    ]
-  })
+  changeLine(line, (now, count) =>
+    now.oneTime === line.oneTime
+      ? [...toSteps(now, -count), ...toSteps({ ...now, oneTime: !now.oneTime }, count)]
+      : [],
+  )
 
 /** Also tells whether a card was refused, or may be taken at another try. */
 export const updateCartScanCard = (scanCard: ScanCard, add = true): Promise<ChangeOutcome> =>

@@ -6,8 +6,16 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { followReturns } from '@qv/services/useReturns'
 import { useCartStore } from '../cart/cartStore'
-import { forgetCart, inTurn, loadCart, readCartAgain, showPrices } from '../cart/checkoutCart'
+import {
+  forgetCart,
+  inTurn,
+  loadCart,
+  readCartAgain,
+  readCartOnReturn,
+  showPrices,
+} from '../cart/checkoutCart'
 import { loadPriceRules, usePriceRules } from '../cart/priceRules'
 import { forgetConfig, initConfig } from '../configuration/configStore'
 import { getCartCountry, getMarket, type Market } from '../configuration/market'
@@ -48,8 +56,11 @@ export function followCheckout(): () => void {
         await loadCart()
       },
       isMissing: () => isOn() && useCartStore.getState().load === 'failed',
-      readAgain: readCartAgain,
+      readAgain: () => readCartAgain(),
       inTurn,
+    }),
+    followReturns(() => {
+      if (isOn()) readCartOnReturn()
     }),
     usePriceRules.subscribe(showPrices),
     useAuthStore.subscribe((now, before) => {

@@ -910,6 +910,14 @@ const pelto = {
     ja: 'カートが別の端末で変更されたか、商品がすでに注文されています。今回は注文していません。先にカートをご確認ください。',
     'zh-chs': '您的购物车已在其他设备上更改，或其中的商品已被订购。本次未下单：请先查看购物车。',
   }),
+  lineChangedElsewhere: text({
+    en: '{product} was changed or ordered elsewhere. Please look at your cart again.',
+    es: '{product}: se ha cambiado o pedido en otro dispositivo. Vuelve a revisar tu cesta.',
+    fr: '{product} : modifié ou commandé sur un autre appareil. Vérifiez à nouveau votre panier.',
+    de: '{product} wurde anderswo geändert oder bestellt. Bitte sehen Sie noch einmal in Ihren Warenkorb.',
+    ja: '{product}は別の端末で変更または注文されました。カートをもう一度ご確認ください。',
+    'zh-chs': '{product}已在其他设备上更改或订购。请再次查看购物车。',
+  }),
   cartNotRead: text({
     en: 'We could not look at your cart, so nothing was ordered. Please check your connection and try again.',
     es: 'No hemos podido consultar tu cesta, así que no se ha pedido nada. Comprueba tu conexión e inténtalo de nuevo.',
