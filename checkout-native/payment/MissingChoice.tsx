@@ -4,14 +4,12 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
 import type { missingChoice } from '../services/order/paymentChoice'
+import { chosenPaymentGone } from './paymentChanges'
 import { askAgainForPayments } from './useSavedPayments'
 
 /** Says why nothing pays, although the person has chosen: no other payment takes its place by itself. */
 export function MissingChoice({ why }: { why: NonNullable<ReturnType<typeof missingChoice>> }) {
-  const gone = useSharedText(
-    'chosenPaymentGone',
-    'The payment that you chose cannot be used for this order any more. Please choose another.',
-  )
+  const gone = useSharedText('chosenPaymentGone', chosenPaymentGone)
   const awaited = useSharedText(
     'paymentAwaited',
     'We do not know yet whether your new payment was saved. It will be chosen once it is there, unless you choose another.',

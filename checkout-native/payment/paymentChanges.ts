@@ -2,10 +2,12 @@ import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
+import { changesOf } from '../form/savedRecord'
 import type { CategoryType } from '../services/messages/Message'
 import { addMessage, showMessage, takeBackMessage } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { nextTurn } from '../services/order/paymentChoice'
+import { findPayment } from '../services/order/samePayment'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { getString } from '../services/strings/stringsStore'
 import { failureText } from '../summary/checkOrderMessages'
@@ -49,6 +51,18 @@ const notKnown = () =>
   getCommonStrings().paymentNotKnown ||
   'We do not know yet whether your payment was saved. Please try again in a moment: we will look for it first, so it is not saved twice.'
 
+export const chosenPaymentGone =
+  'The payment that you chose cannot be used for this order any more. Please choose another.'
+
+/** Another phone has removed it meanwhile. */
+class PaymentRemoved extends Error {
+  override name = 'PaymentRemoved'
+}
+
+export const paymentRemoved = () =>
+  getCommonStrings().paymentRemovedElsewhere ||
+  'This payment was removed, so it can no longer be changed. Please go back to choose another one, or to add it again.'
+
 /**
  * Does what a person wants with one of their payments. When it fails, they are told, unless somebody
  * else is there by now. The error is described: it holds the whole request, with the card.
@@ -66,23 +80,32 @@ export async function tryForPerson(
     console.error(what, describeError(error))
     if (!isCurrent()) return false
     if (error instanceof PaymentNotKnown) showMessage(notKnown(), 'ERROR', category)
+    else if (error instanceof PaymentRemoved) showMessage(paymentRemoved(), 'ERROR', category)
     else showPaymentFailure(category)
     return false
   }
 }
 
 /**
- * Changes a saved payment, and chooses it for the order unless the person has chosen another
- * meanwhile. It is saved, whether or not the list can be loaded after it.
+ * Lays what was changed of a payment over what is saved of it by now, and chooses it for the order
+ * unless the person has chosen another meanwhile. Without knowing what is saved, it changes nothing.
+ * It is saved, whether or not the list can be loaded after it.
  */
 export async function changePayment(
   client: PaymentProfileClient,
-  before: Payment,
+  opened: Payment,
   changed: Payment,
   turn = nextTurn(),
 ) {
   const isCurrent = rememberBuyer()
-  const after = { ...changed, ...(await client.updatePayment(changed)) }
+  await getState().loadPaymentList(client)
+  if (!isCurrent()) return
+  const before = findPayment(getState().allPayments, opened)
+  if (!before) throw new PaymentRemoved('The payment is no longer among the saved ones')
+  const changes = changesOf(opened, changed)
+  if (Object.keys(changes).length === 0) return getState().setSelectedPayment(before, turn)
+  const wanted = { ...before, ...changes }
+  const after = { ...wanted, ...(await client.updatePayment(wanted)) }
   if (!isCurrent()) return
   getState().changePayments({ before, after })
   getState().setSelectedPayment(after, turn)

@@ -31,6 +31,7 @@ import { getString } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkAgreement } from '../subscription/checkAgreement'
 import { checkOrderMessages, failureText, handleOrderException } from './checkOrderMessages'
+import { findChange } from './findChange'
 import { makeOrderToPlace, makeOrderToPrice } from './makeOrder'
 import { firstStep, nextOrder, type OrderEvent, type OrderStep } from './nextOrder'
 import { type Codes, type Inputs, readInputs } from './orderInputs'
@@ -223,7 +224,9 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       send(press)
       clearErrors()
       const { isCurrent } = currentSession()
-      const placing = await placeByRoad(clients, makeOrderToPlace(), road)
+      const change = await findChange()
+      if (!isCurrent()) return
+      const placing = change ?? (await placeByRoad(clients, makeOrderToPlace(), road))
       if (!isCurrent()) return
       if (placing?.outcome === 'placed' || placing?.outcome === 'added') {
         send({ kind: 'ended', isPlaced: true })
@@ -231,11 +234,13 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       }
       // A link may have opened another page over the summary.
       const isInView = !store.getState().hasLeft && navigation.isFocused()
-      if (isInView) show(placing)
-      else tellEnd(placing)
+      if (!change && isInView) show(placing)
+      if (!isInView) tellEnd(placing)
       const isCodeRefused = placing?.outcome === 'failed' && isAboutCode(placing.messages)
       send({ kind: 'ended', isPlaced: false, isAboutCode: isInView && isCodeRefused })
       if (isInView) check()
+      // A new price would have cleared it.
+      if (change && isInView) show(placing)
     },
 
     /** The person has left the summary, and a price that is still on its way is dropped. */

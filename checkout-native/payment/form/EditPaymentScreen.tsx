@@ -1,17 +1,18 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { useMarketCountry } from '../../services/configuration/market'
-import { clearMessages } from '../../services/messages/messageStore'
+import { clearMessages, showMessage } from '../../services/messages/messageStore'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { findPayment } from '../../services/order/samePayment'
 import type { Payment } from '../../services/profiles/PaymentProfileClient'
 import {
   drovikPaymentToFormData,
   formDataToDrovikPayment,
 } from '../../services/profiles/paymentForm'
 import { PaymentTypes } from '../../services/profiles/paymentTypes'
-import { changePayment, tryForPerson } from '../paymentChanges'
+import { changePayment, paymentRemoved, tryForPerson } from '../paymentChanges'
 import { useSavedPayments } from '../useSavedPayments'
 import { PaymentForm } from './PaymentForm'
 import { type BillingAddress, changedPayment, type PaymentFormValues } from './paymentToSave'
@@ -31,10 +32,27 @@ export const EditPaymentScreen = forEachBuyer(() => {
   return payment ? <SavedPaymentForm payment={payment} /> : null
 })
 
-function SavedPaymentForm({ payment }: { payment: Payment }) {
+/** The payment as it was last known. Another phone may change or remove it while its form is open. */
+function useLatest(opened: Payment): Payment {
+  const [latest, setLatest] = useState(opened)
+  const listed = useCheckoutStore(s => findPayment(s.allPayments, latest))
+  const isRemoved = useCheckoutStore(s => s.paymentsLoad === 'loaded') && !listed
+  useEffect(() => {
+    if (listed) setLatest(listed)
+  }, [listed])
+  useEffect(() => {
+    if (!isRemoved) return
+    showMessage(paymentRemoved(), 'ERROR', 'PAYMENT_FORM')
+    return () => clearMessages(['PAYMENT_FORM'])
+  }, [isRemoved])
+  return latest
+}
+
+function SavedPaymentForm({ payment: opened }: { payment: Payment }) {
   const market = useMarketCountry()
   const { client } = useSavedPayments()
-  const [defaultValues] = useState(() => drovikPaymentToFormData(payment))
+  const payment = useLatest(opened)
+  const defaultValues = useMemo(() => drovikPaymentToFormData(payment), [payment])
 
   const save = (values: PaymentFormValues, address: BillingAddress) =>
     tryForPerson('Failed to change payment', 'PAYMENT_FORM', async () => {

@@ -10,6 +10,7 @@ import { StyleSheet, View } from 'react-native'
 import { FormAddressSection } from '../../addresses'
 import type { AddressForm } from '../../addresses/AddressForm'
 import { ControlledCheckboxInput, FormButton, formStyles } from '../../form'
+import { showInForm } from '../../form/savedRecord'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { goBackTo } from '../../navigation/leaveChoice'
@@ -41,6 +42,7 @@ const sections: Record<
 }
 
 type Props = {
+  /** Those of a saved payment. What changes of them is shown, but where people have changed the same. */
   defaultValues?: PaymentFormValues
   /** Without one there is nothing to fill in yet. */
   formType: FormType | undefined
@@ -51,9 +53,11 @@ type Props = {
   children?: ReactNode
 }
 
+const newPayment: PaymentFormValues = { paymentTypeId: -1 }
+
 /** The whole screen of a payment that is added or changed */
 export function PaymentForm({
-  defaultValues = { paymentTypeId: -1 },
+  defaultValues = newPayment,
   formType,
   isNewPayment = false,
   onSubmit,
@@ -66,6 +70,11 @@ export function PaymentForm({
   const form = useForm<PaymentFormValues>({
     defaultValues: { ...defaultValues, save: !isNewPayment },
   })
+  const shown = useRef(defaultValues)
+  useEffect(() => {
+    showInForm(form, shown.current, defaultValues)
+    shown.current = defaultValues
+  }, [defaultValues, form])
   const { isBusy, run } = useOneRun()
   const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
   const selected = useCheckoutStore(s => s.selectedPaymentType?.id)

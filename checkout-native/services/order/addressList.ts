@@ -28,7 +28,8 @@ const saysSame = (one: ShippingAddress, other: ShippingAddress) => {
   return read(one) === read(other)
 }
 
-const isOwnId = (id: number | null | undefined) =>
+/** Whether the service can be told by it which address is meant */
+export const isOwnId = (id: number | null | undefined) =>
   id !== undefined && id !== null && id !== TEMP_ADDRESS_ID
 
 const withId = (list: ShippingAddress[], id: number | null | undefined) =>

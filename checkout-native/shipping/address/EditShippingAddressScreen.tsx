@@ -17,14 +17,15 @@ import {
   FormButton,
   formStyles,
 } from '../../form'
+import { showInForm } from '../../form/savedRecord'
 import { BusyLayer } from '../../look/BusyLayer'
 import { themes } from '../../look/theme'
 import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { useMarketCountry } from '../../services/configuration/market'
 import { Messages } from '../../services/messages/Messages'
-import { clearMessages } from '../../services/messages/messageStore'
-import { findAddress } from '../../services/order/addressList'
+import { clearMessages, showMessage } from '../../services/messages/messageStore'
+import { findAddress, isOwnId } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { drovikAddressToFormData } from '../../services/profiles/addressForm'
 import {
@@ -33,6 +34,7 @@ import {
 } from '../../services/profiles/ShippingProfileClient'
 import type { AddressEntry } from './AddressEntry'
 import { addressFailure } from './addressFailure'
+import { addressRemoved, letGoOfAddress } from './addressRemoved'
 import { leaveAddressForm } from './leaveAddressForm'
 import {
   currentAddressChoice,
@@ -58,23 +60,40 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
   const { isBusy, run } = useOneRun()
   useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
   const form = useForm<AddressEntry>({ defaultValues: startingValues(market) })
-  const { control, handleSubmit, formState, reset } = form
-  const { isDirty } = formState
+  const { control, handleSubmit } = form
   const required = { value: true, message: texts.field_required }
 
-  /** The saved address may have been changed on another phone. What somebody has begun to type stays whole. */
+  /** The saved address may have been changed on another phone, or removed. What somebody has typed stays. */
   const takeIn = useEffectEvent((list: ShippingAddress[]) => {
     const { shippingAddressToEdit: opened, shippingAddressFormState: entered } =
       useCheckoutStore.getState()
+    if (!opened || !isOwnId(opened.beShippingAddressId) || isBusy || entered) return
     const saved = findAddress(list, opened)
-    if (!saved || saved === opened || isDirty || isBusy || entered) return
-    useCheckoutStore.setState({ shippingAddressToEdit: saved })
-    reset(startingValues(market))
+    if (saved === opened) return
+    if (saved) {
+      showInForm(form, drovikAddressToFormData(opened), drovikAddressToFormData(saved))
+      useCheckoutStore.setState({ shippingAddressToEdit: saved })
+    } else {
+      letGoOfAddress()
+      showMessage(addressRemoved(), 'INFO', 'SHIPPING_ADDRESS_FORM')
+    }
   })
   const list = useCheckoutStore(s => s.shippingAddressList)
   useEffect(() => {
-    if (list) takeIn(list)
-  }, [list])
+    if (list && !isBusy) takeIn(list)
+  }, [list, isBusy])
+  useEffect(() => {
+    const isSaved = (address?: ShippingAddress) => isOwnId(address?.beShippingAddressId)
+    const end = useCheckoutStore.subscribe(({ shippingAddressToEdit: now }, before) => {
+      // What was removed elsewhere is saved again only for whoever wants that.
+      if (now && !isSaved(now) && isSaved(before.shippingAddressToEdit))
+        form.setValue('save', false)
+    })
+    return () => {
+      end()
+      clearMessages(['SHIPPING_ADDRESS_FORM'])
+    }
+  }, [form])
 
   async function submit(typed: AddressEntry) {
     const entry = located(typed, market)

@@ -3,6 +3,7 @@ import { currentSession } from '@qv/services/signIn/session'
 import type { CategoryType } from '../../services/messages/Message'
 import { showMessage } from '../../services/messages/messageStore'
 import { useStringsStore } from '../../services/strings/stringsStore'
+import { AddressRemoved, addressRemoved, letGoOfAddress } from './addressRemoved'
 
 /**
  * Call it before a save begins. What it gives back shows why the save has failed, unless somebody else
@@ -12,6 +13,10 @@ export function addressFailure(category: CategoryType, otherwise: string) {
   const { isCurrent } = currentSession()
   return (error: unknown) => {
     if (!isCurrent()) return
+    if (error instanceof AddressRemoved) {
+      letGoOfAddress()
+      return showMessage(addressRemoved(), 'ERROR', category)
+    }
     Logger.error('Failed to save address', 'ShippingAddress', error)
     const { serverErrorTitle, serverErrorMessage } = useStringsStore.getState().paymentComponent
     const said = [serverErrorTitle, serverErrorMessage].filter(Boolean).join(' ')

@@ -67,6 +67,13 @@ const messages = () => screen.queryAllByTestId('checkout-message-text').map(it =
 const saves = async () =>
   (await sandbox.requests(profiles)).filter(({ method }) => ['POST', 'PUT'].includes(method))
 
+/** The list comes once more, before a change, and not after it. */
+async function endLists() {
+  const body = { ShippingAddressList: store().shippingAddressList }
+  await sandbox.control('faults', { path: profiles, method: 'GET', body, times: 1 })
+  await sandbox.control('faults', { path: profiles, method: 'GET', status: 503 })
+}
+
 beforeEach(async () => {
   sandbox = await startTestSandbox()
   logged = []
@@ -108,7 +115,7 @@ test('a doubtful address is saved once, as the person decides, also if the list 
   await press('confirm-shipping-address-continue')
   expect(messages()).toEqual(['That did not work. Please try again in a moment.'])
 
-  await sandbox.control('faults', { path: profiles, method: 'GET', status: 503 })
+  await endLists()
   const before = (await saves()).length
   const button = screen.getByTestId('confirm-shipping-address-continue')
   fireEvent.click(button)
@@ -175,7 +182,7 @@ test.each<[string, object, object]>([
   // What was saved comes back with its number alone.
   const saved = { ShippingAddress: { beShippingAddressId: 7, shippingAddress1: null } }
   await sandbox.control('faults', { path: profiles, method: 'PUT', body: saved })
-  await sandbox.control('faults', { path: profiles, method: 'GET', status: 503 })
+  await endLists()
   await press('shipping-address-edit-1')
   type('Address Line Two', 'Apt 4')
   await press('shipping-address-continue')
@@ -272,7 +279,7 @@ test('a list that comes again moves no mark, and a late saving gives way to a la
   expect(store().shippingAddressList?.[0]?.shippingAddress2).toBe('Apt 6')
 })
 
-test('an address that is changed on another phone is in its form, and stays as it is there', async () => {
+test('an address that is changed on another phone is so in its form, but for what was typed there', async () => {
   await open()
   await press('shipping-address-edit-0')
   const there = new ShippingProfileClient(getClientMarket() as Market)
@@ -297,23 +304,42 @@ test('an address that is changed on another phone is in its form, and stays as i
   type('Address Line Two', 'Apt 6')
   await moveTo('3 Elm Street')
   await readAgain()
-  expect(typed('Address Line One')).toBe('2 Elm Street')
+  expect([typed('Address Line One'), typed('Address Line Two')]).toEqual(['3 Elm Street', 'Apt 6'])
+
+  await moveTo('4 Elm Street')
+  await sandbox.control('faults', { path: profiles, method: 'GET', status: 503, times: 1 })
+  const sofar = (await saves()).length
+  await press('shipping-address-continue')
+  expect([messages().length, (await saves()).length]).toEqual([1, sofar])
+  await press('shipping-address-continue')
+  expect(cards()[0]).toMatch(/^true .*4 Elm StreetApt 6/)
 })
 
-test('what somebody types into an address that is deleted on another phone is saved anew', async () => {
-  await open()
-  await press('shipping-address-edit-0')
-  type('Address Line Two', 'Apt 6')
-  const there = new ShippingProfileClient(getClientMarket() as Market)
-  await there.deleteShippingAddress(store().shippingAddressToEdit?.beShippingAddressId as number)
-  await act(() => store().loadShippingAddressList(there))
-  await press('shipping-address-continue')
-  expect((await saves()).map(({ method }) => method)).toEqual(['POST'])
-  expect(cards()).toEqual([
-    expect.stringMatching(/^true .*Juniper LaneApt 6/),
-    expect.stringMatching(/^false .*Center/),
-  ])
-})
+test.each([
+  ['while its form is open', true],
+  ['before it is saved', false],
+])(
+  'an address that another phone deletes %s is saved again only for who wants that',
+  async (_, isRead) => {
+    await open()
+    await press('shipping-address-edit-0')
+    type('Address Line Two', 'Apt 6')
+    const there = new ShippingProfileClient(getClientMarket() as Market)
+    await there.deleteShippingAddress(store().shippingAddressToEdit?.beShippingAddressId as number)
+    if (isRead) await act(() => store().loadShippingAddressList(there))
+    else await press('shipping-address-continue')
+    expect(messages()).toEqual([expect.stringMatching(/^This address was removed/)])
+    const box = screen.getByTestId('shipping-address-save')
+    expect([typed('Address Line Two'), box.ariaChecked]).toEqual(['Apt 6', 'false'])
+    await press('shipping-address-save')
+    await press('shipping-address-continue')
+    expect((await saves()).map(({ method }) => method)).toEqual(['POST'])
+    expect(cards()).toEqual([
+      expect.stringMatching(/^true .*Juniper LaneApt 6/),
+      expect.stringMatching(/^false .*Center/),
+    ])
+  },
+)
 
 test('who had to enter an address first goes on to the order', async () => {
   const { routes } = await open('DE', 'Edit Shipping Address')

@@ -1,6 +1,7 @@
 import { describeError } from '@qv/services/logging/describeError'
+import { changesOf } from '../../form/savedRecord'
 import { getCartCountry, useMarketCountry } from '../../services/configuration/market'
-import { findAddress, isInFormAs } from '../../services/order/addressList'
+import { findAddress, isInFormAs, isOwnId } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import {
   countryOfEntry,
@@ -17,6 +18,7 @@ import {
   TEMP_ADDRESS_ID,
 } from '../../services/profiles/ShippingProfileClient'
 import type { AddressEntry } from './AddressEntry'
+import { AddressRemoved } from './addressRemoved'
 import { createAddress } from './createAddress'
 
 /** Elsewhere no service knows the streets. */
@@ -68,22 +70,30 @@ export function located(entry: AddressEntry, market: string): AddressEntry {
 }
 
 /**
+ * Lays what was changed of an address over what is saved of it by now. Without knowing that, it changes
+ * nothing.
+ */
+async function change(client: ShippingProfileClient, opened: ShippingAddress, entry: AddressEntry) {
+  await useCheckoutStore.getState().loadShippingAddressList(client)
+  const former = findAddress(useCheckoutStore.getState().shippingAddressList ?? [], opened)
+  if (!former) throw new AddressRemoved('The address is no longer among the saved ones')
+  const changes = changesOf(opened, formDataToDrovikAddress(entry, opened))
+  const address = { ...former, ...changes }
+  if (isInFormAs(address, former)) return { saved: former, former }
+  const saved = await client.updateShippingAddress(address)
+  return { saved: { ...address, ...named(saved) }, former }
+}
+
+/**
  * Saves it among the person's addresses, as a new one or in place of the one that was opened. One without
- * a number cannot be named to the service, and is saved anew, as is one that was deleted elsewhere.
+ * a number cannot be named to the service, and is saved anew.
  */
 async function save(client: ShippingProfileClient, entry: AddressEntry) {
-  const { shippingAddressToEdit: opened, shippingAddressList: list } = useCheckoutStore.getState()
-  const id = opened?.beShippingAddressId ?? TEMP_ADDRESS_ID
-  const isDeleted = list && !findAddress(list, opened)
-  const former = id === TEMP_ADDRESS_ID || isDeleted ? undefined : opened
-  const address = former
-    ? formDataToDrovikAddress(entry, former)
-    : formDataToDrovikAddressDraft(entry)
-  // The service may hold something newer by now, which nobody has changed here.
-  if (former && isInFormAs(address, former)) return { saved: former, former }
-  const saved = await (former
-    ? client.updateShippingAddress(address)
-    : createAddress(client, address))
+  const { shippingAddressToEdit: opened } = useCheckoutStore.getState()
+  if (opened && isOwnId(opened.beShippingAddressId)) return change(client, opened, entry)
+  const address = formDataToDrovikAddressDraft(entry)
+  const saved = await createAddress(client, address)
+  const former = undefined
   return { saved: { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) }, former }
 }
 

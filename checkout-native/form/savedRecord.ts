@@ -1,0 +1,28 @@
+import type { FieldValues, Path, PathValue, UseFormReturn } from 'react-hook-form'
+
+/** Forms and services each have their own ways to say nothing. */
+const tidy = (value: unknown) => (typeof value === 'string' ? value.trim() : value) || ''
+
+const differs = (field: string, one: object, other: object) =>
+  tidy(one[field as keyof object]) !== tidy(other[field as keyof object])
+
+/** What somebody has changed of a record. The rest stays as it is by the time that this is saved. */
+export const changesOf = <Saved extends object>(opened: Saved, changed: Saved): Partial<Saved> =>
+  Object.fromEntries(
+    Object.entries(changed).filter(([field]) => differs(field, opened, changed)),
+  ) as Partial<Saved>
+
+/** Shows what was changed elsewhere in a form that is open, but where its person has changed the same. */
+export function showInForm<Values extends FieldValues>(
+  form: Pick<UseFormReturn<Values>, 'getValues' | 'setValue' | 'clearErrors'>,
+  opened: Values,
+  saved: Values,
+) {
+  const typed = form.getValues()
+  for (const [field, value] of Object.entries(saved)) {
+    if (!differs(field, opened, saved) || differs(field, opened, typed)) continue
+    const name = field as Path<Values>
+    form.setValue(name, (value ?? '') as PathValue<Values, typeof name>)
+    form.clearErrors(name)
+  }
+}

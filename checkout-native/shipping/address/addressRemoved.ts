@@ -1,0 +1,21 @@
+import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { useCheckoutStore } from '../../services/order/checkoutStore'
+import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
+
+/** Another phone has removed the address meanwhile. */
+export class AddressRemoved extends Error {
+  override name = 'AddressRemoved'
+}
+
+export const addressRemoved = () =>
+  getCommonStrings().addressRemovedElsewhere ||
+  'This address was removed from your saved ones. You can go on with it for this order, or have it saved again.'
+
+/** From then on it serves this order alone, unless the person wants it to be saved again. */
+export const letGoOfAddress = () =>
+  useCheckoutStore.setState(
+    ({ shippingAddressToEdit: opened, shippingAddressFormState: entry }) => ({
+      shippingAddressToEdit: opened && { ...opened, beShippingAddressId: TEMP_ADDRESS_ID },
+      shippingAddressFormState: entry && { ...entry, save: false },
+    }),
+  )
