@@ -1,5 +1,5 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
-import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { hadNoAnswer, isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { placeOf } from '../client/keptByAccount'
 import { messagesOf } from '../order/OrderClient'
@@ -54,6 +54,10 @@ const notRead = () =>
   getCommonStrings().recurringOrderNotRead ||
   'We could not look at your recurring order, so nothing was added to it. Please try again.'
 
+export const recurringOrderGone = () =>
+  getCommonStrings().recurringOrderGone ||
+  'This recurring order has been cancelled, so nothing was added to it. Your products are still in your cart.'
+
 async function sendCart(
   client: SubscriptionClient,
   orderId: string,
@@ -66,7 +70,7 @@ async function sendCart(
     // It may have changed since the person has seen it, and the totals that go out replace its own.
     subscription = await whileSignedIn(client.getSubscription(orderId))
   } catch (error) {
-    return refuse(notRead(), error)
+    return refuse(isFailure(error, 'notFound') ? recurringOrderGone() : notRead(), error)
   }
   const { countryCode, soldToMemberId } = subscription.order
   const lineItems = toUpdateLines(cart, subscription)

@@ -6,10 +6,12 @@ import { useOneRun } from '@qv/mobile-ui/useOneRun'
 import { accessibility } from '@qv/services/accessibility'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { isAsking } from '@qv/services/content/PageState'
+import { isFailure } from '@qv/services/http/ServiceError'
 import { useService } from '@qv/services/http/useService'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useReturns } from '@qv/services/useReturns'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
 import { notKnown } from '../../confirmation/orderTexts'
@@ -26,7 +28,7 @@ import { useCart, useCartStore } from '../../services/cart/cartStore'
 import { refreshCart } from '../../services/cart/checkoutCart'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
-import { addCart } from '../../services/sending/addCart'
+import { addCart, recurringOrderGone } from '../../services/sending/addCart'
 import { useOrderClients } from '../../services/sending/useOrderClients'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { checkOrderMessages } from '../../summary/checkOrderMessages'
@@ -35,6 +37,11 @@ import { inOrderOfUse } from './inOrderOfUse'
 import { SubScriptionList } from './SubScriptionList'
 
 const category = 'ADD_TO_SUBCRIPTION'
+
+function orGone(error: unknown) {
+  if (isFailure(error, 'notFound')) return 'gone' as const
+  throw error
+}
 
 /** Adds the cart to one of the person's recurring orders. */
 export const AddToSubscription = forEachBuyer(() => (
@@ -76,14 +83,21 @@ function OwnSubscriptions() {
   )
   const details = useService(
     `recurring order ${picked?.orderId} at ${picked?.at}`,
-    client && picked && (() => client.getSubscription(picked.orderId)),
+    client && picked && (() => client.getSubscription(picked.orderId).catch(orGone)),
   )
-  const isUnknown = details.status === 'failed'
-  useEffect(() => {
-    if (!isUnknown) return
-    showPaymentFailure(category)
+  // One may have been cancelled on another phone.
+  const readListAgain = () => list.status === 'ready' && list.refresh()
+  useReturns(readListAgain)
+  const problem = details.status === 'failed' ? 'unknown' : details.page === 'gone' && 'gone'
+  const tell = useEffectEvent((problem: 'unknown' | 'gone') => {
+    if (problem === 'gone') showMessage(recurringOrderGone(), 'ERROR', category)
+    else showPaymentFailure(category)
     pick(undefined)
-  }, [isUnknown])
+    readListAgain()
+  })
+  useEffect(() => {
+    if (problem) tell(problem)
+  }, [problem])
 
   async function update(orderId: string) {
     if (!clients) return
@@ -98,6 +112,7 @@ function OwnSubscriptions() {
     // The service may know why, and then another try would not help.
     if (checkOrderMessages(done.messages, navigation, undefined, category))
       showPaymentFailure(category)
+    readListAgain()
   }
 
   if (cart === 'failed')
@@ -126,11 +141,11 @@ function OwnSubscriptions() {
       {picked && (
         <AddPanel
           orderNo={picked.orderId}
-          onUpdate={details.page && (() => run(() => update(picked.orderId)))}
+          onUpdate={details.page && !problem ? () => run(() => update(picked.orderId)) : undefined}
           onCancel={() => pick(undefined)}
         />
       )}
-      {(isBusy || isAsking(list) || cart === 'waiting') && (
+      {(isBusy || (!list.page && isAsking(list)) || cart === 'waiting') && (
         <BusyLayer testId="add-to-subscription-busy" text={searchText} />
       )}
     </SafeArea>

@@ -184,6 +184,34 @@ describe('with what is in the cart', () => {
     expect(await findItems()).toMatch(/serum.*x2.*day cream.*x1/)
   })
 
+  test('one that was cancelled on another phone is not offered any more', async () => {
+    const replace = (nextIn: number) =>
+      put('subscriptions/customer', { subscriptions: [{ lines: [`${serum}*2`], nextIn }] })
+    const offered = () => screen.queryAllByTestId(/^subscription-\d+$/).map(it => it.dataset.testid)
+    open('Add To Subscription')
+    const button = await findUpdate()
+    const [first] = offered()
+    await replace(9)
+    await update(button)
+    const text = await screen.findByTestId('checkout-message-text')
+    expect(text.textContent).toContain('has been cancelled')
+    await waitFor(() => expect(offered()).not.toEqual([first]))
+    const [second] = offered()
+
+    await replace(9)
+    await press(/^subscription-\d+$/)
+    await waitFor(() => expect(offered()).not.toEqual([second]))
+    expect(screen.queryByTestId('add-to-subscription-update')).toBeNull()
+    const [third] = offered()
+
+    await replace(9)
+    act(() => bench.appState('background'))
+    act(() => bench.appState('active'))
+    await waitFor(() => expect(offered()).not.toEqual([third]))
+    expect(offered()).toHaveLength(1)
+    expect(await sent()).toBe(0)
+  })
+
   test('a lost answer adds nothing twice', async () => {
     open('Add To Subscription')
     await updateInSilence(await findUpdate(), { drop: true, after: true })
