@@ -8,6 +8,7 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { loadAddressForm } from '../addresses'
 import { getClientMarket } from '../services/client/clientMarket'
+import type { Market } from '../services/configuration/market'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
 import { initStrings, useStringsStore } from '../services/strings/stringsStore'
@@ -226,6 +227,51 @@ test('a changed card keeps its address where the market has one, and its number'
   press('payment-continue')
   await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
   expect(store().selectedPayment).toEqual({ ...before, paymentName: 'Ana B. Lopez' })
+})
+
+test('a form that is open lays only what was typed over what another phone has made of the card', async () => {
+  const { routes } = await open()
+  const [before] = store().filteredPayments
+  const there = new PaymentProfileClient(getClientMarket() as Market)
+  press(`saved-payment-edit-${before?.bePaymentTypeId}`)
+  const street = await screen.findByRole<HTMLInputElement>('textbox', { name: 'Address Line One' })
+  type('payment-card-name', 'Ana B. Lopez')
+
+  const moved = { ...before, paymentName: 'A. Lopez', address1: '1 Elm Street' }
+  await there.updatePayment(moved)
+  await act(() => store().loadPaymentList(there))
+  expect(street.value).toBe('1 Elm Street')
+  expect(screen.getByTestId<HTMLInputElement>('payment-card-name').value).toBe('Ana B. Lopez')
+
+  const renewed = { ...moved, expMonth: '11', expYear: '39', address2: 'Apt 7' }
+  await there.updatePayment(renewed)
+  const soFar = (await sent('PUT')).length
+  const path = '/cloud/paymentprofile/v2'
+  await sandbox.control('faults', { path, status: 503, times: 1 })
+  press('payment-continue')
+  await waitFor(() => expect(messages()).toHaveLength(1))
+  await settled()
+  expect(await sent('PUT')).toHaveLength(soFar)
+  press('payment-continue')
+  await waitFor(() => expect(routes()).toEqual(['Order Summary', 'Select Payment']))
+  expect(store().selectedPayment).toEqual({ ...renewed, paymentName: 'Ana B. Lopez' })
+})
+
+test('a card that another phone removes while its form is open is not saved again', async () => {
+  const { routes } = await open()
+  const id = store().filteredPayments[0]?.bePaymentTypeId as number
+  press(`saved-payment-edit-${id}`)
+  await screen.findByRole('textbox', { name: 'City' })
+  type('payment-card-name', 'Ana B. Lopez')
+  await new PaymentProfileClient(getClientMarket() as Market).deletePayment(id)
+  press('payment-continue')
+  await waitFor(() => expect(messages()).toEqual([expect.stringMatching(/^This payment was rem/)]))
+  await settled()
+  expect(await sent('PUT')).toEqual([])
+  expect(screen.getByTestId<HTMLInputElement>('payment-card-name').value).toBe('Ana B. Lopez')
+  press('payment-cancel')
+  expect(routes()).toEqual(['Order Summary', 'Select Payment'])
+  expect(messages()).toEqual([])
 })
 
 test('a card from abroad that gets an address here is billed here', async () => {

@@ -8,6 +8,11 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { getClientMarket } from '../services/client/clientMarket'
+import type { Market } from '../services/configuration/market'
+import { useCheckoutStore } from '../services/order/checkoutStore'
+import { PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
+import { ShippingProfileClient } from '../services/profiles/ShippingProfileClient'
 import { sentCarts } from '../services/sending/sentCarts'
 import { followCheckout } from '../services/start/followCheckout'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
@@ -75,6 +80,26 @@ test('a card that is declined can be tried again, and two presses place one orde
   fireEvent.click(button())
   await waitFor(() => expect(screens()).toEqual(['Cart', 'Order Confirmation']))
   expect(await orders()).toHaveLength(1)
+})
+
+test('nothing is ordered once another phone has removed its payment or changed its address', async () => {
+  await openSummary([serum])
+  await enterCode('123')
+  const market = getClientMarket() as Market
+  const { selectedPayment, selectedShippingAddress } = useCheckoutStore.getState()
+  const moved = { ...selectedShippingAddress, shippingAddress1: '9 Moved Away' }
+  await new ShippingProfileClient(market).updateShippingAddress(moved)
+  fireEvent.click(button())
+  await screen.findByText(/^Your order is no longer as you have seen it/)
+  await screen.findByText('9 Moved Away')
+  await waitFor(() => expect(button().disabled).toBe(false))
+
+  await new PaymentProfileClient(market).deletePayment(selectedPayment?.bePaymentTypeId as number)
+  fireEvent.click(button())
+  await screen.findByTestId('payment-missing')
+  await waitFor(() => expect(screen.queryByTestId('order-busy')).toBeNull())
+  expect(screen.getByTestId('checkout-message-text').textContent).toMatch(/Please choose another/)
+  expect(await orders()).toEqual([])
 })
 
 test('who is refused the price that they have seen finds the new one in the cart', async () => {

@@ -163,6 +163,22 @@ test('what was chosen stays, and if it goes nothing pays until the person choose
   expect([chosen(), missingChoice(store())]).toEqual([1, undefined])
 })
 
+test('what stood on the order when people left the app pays when they are back, or nothing does', async () => {
+  const byDefault = { defaultPayment: true }
+  await read(aPayment(1, 0, byDefault), aPayment(2))
+  store().setAvailablePaymentTypes([{ id: 0 }])
+  store().holdPayment()
+  await read(aPayment(1, 0, { expYear: '31' }), aPayment(2, 0, byDefault))
+  expect([chosen(), store().selectedPayment?.expYear]).toEqual([1, '31'])
+  await read(aPayment(2, 0, byDefault))
+  // Who leaves again has not chosen another by that.
+  store().holdPayment()
+  await read(aPayment(2, 0, byDefault))
+  expect([chosen(), missingChoice(store())]).toEqual([undefined, 'gone'])
+  store().setSelectedPayment(aPayment(2))
+  expect([chosen(), missingChoice(store())]).toEqual([2, undefined])
+})
+
 test('a slow choice gives way to a later one', () => {
   const turn = nextTurn()
   store().setSelectedPayment(aPayment(1))
