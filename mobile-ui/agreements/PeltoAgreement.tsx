@@ -2,7 +2,6 @@ import {
   type UserAgreement,
   usePrivacyCenterStore,
 } from '@qv/services/agreements/privacyCenterStore'
-import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
@@ -26,13 +25,20 @@ const shortWindow = 700
 
 /**
  * The app's terms with what was agreed to. Where nobody knows them, because the last answer failed,
- * the service is asked again.
+ * the service is asked again. Answers on another phone come in until a box is pressed here: the next
+ * one shall not change under the finger.
  */
-function useTerms() {
+function useTerms(hasPressed: boolean) {
   const stored = usePrivacyCenterStore(s => s.peltoAgreement)
   // Kept here too, since the store is empty while the terms are loaded anew.
   const [terms, setTerms] = useState(stored)
-  if (stored.guid && stored !== terms) setTerms(stored)
+  const isOther = stored.guid !== terms.guid
+  if (stored.guid && stored !== terms && (isOther || !hasPressed)) setTerms(stored)
+  const { keepPeltoChoicesOpen } = usePrivacyCenterStore.getState()
+  useEffect(() => {
+    keepPeltoChoicesOpen(hasPressed)
+    return () => keepPeltoChoicesOpen(false)
+  }, [hasPressed, keepPeltoChoicesOpen])
   const [hasAsked, setAsked] = useState(false)
 
   async function load() {
@@ -57,12 +63,11 @@ export function PeltoAgreement({ eventSoruce = 'pelto', onCancel }: Props) {
   const close = () => dialog?.remove()
   const content = useAgreementContent(peltoAgreementEnum.PELTO_AGREEMENT_KEY)
   const { page } = content
-  const { terms, hasAsked, load } = useTerms()
   const [choices, setChoices] = useState<Choices>({})
+  const hasPressed = Object.keys(choices).length > 0
+  const { terms, hasAsked, load } = useTerms(hasPressed)
   const [busy, setBusy] = useState(false)
   const [saveFailed, setSaveFailed] = useState(false)
-  // Answers on another phone take the sheet away, but not with what was ticked here.
-  useInHand(busy || Object.keys(choices).length > 0)
 
   async function proceed() {
     if (busy || !terms) return

@@ -3,7 +3,6 @@
 import { storage } from '@qv/platform/storage'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { cmsClient } from '../cms/cmsClient'
-import { takeInHand } from '../inHand'
 import { useLocalizationStore } from '../localization/localizationStore'
 import { FETCH_ALL_PRIVACY_AGREEMENT } from './agreementTexts'
 import { privacyCenter, type UserAgreement } from './privacyCenter'
@@ -219,11 +218,11 @@ const service = '/cloud/privacy-center-api'
 test('whoever comes back sees what was answered on another phone', async () => {
   await privacyCenter.loadAgreements(maya)
   await answerElsewhere(required)
-  const letGo = takeInHand()
+  useStore.getState().keepPeltoChoicesOpen(true)
   await privacyCenter.readAgain(maya)
   expect(await states()).toEqual([true, true, false])
   expect(useStore.getState().showPeltoAgreement).toBe(true)
-  letGo()
+  useStore.getState().keepPeltoChoicesOpen(false)
   await privacyCenter.readAgain(maya)
   expect(useStore.getState().showPeltoAgreement).toBe(false)
 

@@ -1,5 +1,4 @@
 import { hadNoAnswer } from '../http/ServiceError'
-import { isAnythingInHand } from '../inHand'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
@@ -194,7 +193,8 @@ function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
 
 /**
  * Takes in what a person has answered on another phone. Until that is known all stays as it was, also
- * after a failure. It takes the sheet with the app's terms away, and never puts it up.
+ * after a failure. It takes the sheet with the app's terms away, unless boxes were pressed there, and
+ * never puts it up.
  */
 async function readAgain(personId: string): Promise<void> {
   const country = currentCountry()
@@ -207,7 +207,7 @@ async function readAgain(personId: string): Promise<void> {
   for (const agreement of agreements) void setAgreement(agreement)
   const terms = agreements.find(({ key }) => key === appTerms)
   if (!terms || !(await areTermsAnswered(terms.conditions))) return
-  if (!isOutdated() && !isAnythingInHand()) store().updateShowPeltoAgreement(false)
+  if (!isOutdated() && !store().arePeltoChoicesOpen) store().updateShowPeltoAgreement(false)
 }
 
 forgetWithPerson(() => {

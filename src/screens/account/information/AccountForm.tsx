@@ -7,12 +7,12 @@ import { toggles } from '@qv/services/featureToggles/toggles'
 import { useService } from '@qv/services/http/useService'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { customerName } from '@qv/services/signIn/customerName'
-import { useReturns } from '@qv/services/useReturns'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { accountTypeName } from '../accountTypeName'
 import { BiometricToogle } from '../BiometricToogle'
 import { NotRead } from '../NotRead'
+import { useAskOnReturn } from '../useAskOnReturn'
 import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import { AddressSection } from './AddressSection'
 import { commerceBackend, customerBackend } from './accountBackends'
@@ -57,15 +57,7 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
     lastUser.current = user
   }, [user])
 
-  /** It may have been changed on another phone, also while another page lay over this one. */
-  const [isOutdated, setOutdated] = useState(false)
-  useReturns(() => setOutdated(true))
-  useEffect(() => {
-    // An answer that was on its way may be older.
-    if (!isOutdated || isReading) return
-    setOutdated(false)
-    readAll()
-  }, [isOutdated, isReading])
+  useAskOnReturn(answers)
 
   return (
     <FormScroll aria-busy={isReading} contentContainerStyle={styles.content}>

@@ -2,8 +2,9 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Privacy } from './Privacy'
+import { saveContactConsent, saveOrderSharing } from './privacyPreferences'
 
 const contact = /^Opt in/
 let account: TestSandbox
@@ -71,6 +72,29 @@ test('a change whose answer was lost shows as the service holds it', async () =>
   press(contact)
   await waitFor(() => expect(isOn(contact)).toBe(false))
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('the switches follow another phone when their owner comes back, and stay without an answer', async () => {
+  await open('customer')
+  await waitFor(() => expect(isOn(contact)).toBe(true))
+  await Promise.all([saveContactConsent(false), saveOrderSharing('D-1', false)])
+  const comeBack = () => {
+    bench.appState('background')
+    bench.appState('active')
+  }
+  act(comeBack)
+  await waitFor(() => expect([isOn(contact), isOn('Sponsor')]).toEqual([false, false]))
+
+  await saveContactConsent(true)
+  await account.control('faults', { path: service, status: 503 })
+  const asked = (await account.requests(service)).length
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'] })
+  act(comeBack)
+  act(() => jest.advanceTimersByTime(5000))
+  jest.useRealTimers()
+  await waitFor(async () => expect(await account.requests(service)).toHaveLength(asked + 2))
+  expect(isOn(contact)).toBe(false)
+  expect(screen.queryByText(/couldn’t load/)).toBeNull()
 })
 
 test('nothing is asked or changed for nobody', async () => {

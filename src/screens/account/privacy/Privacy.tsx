@@ -9,6 +9,7 @@ import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
 import { type BusinessEntityType, useAuthStore } from '@qv/services/signIn/authStore'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { NotRead } from '../NotRead'
+import { useAskOnReturn } from '../useAskOnReturn'
 import { PreferenceSwitch } from './PreferenceSwitch'
 import {
   getContactConsent,
@@ -60,6 +61,8 @@ export function Privacy() {
   const asked = readers.length > 0 ? [contact, sharing] : [contact]
   const failed = asked.filter(answer => answer.status === 'failed')
 
+  useAskOnReturn(asked)
+
   async function saveContact(isGiven: boolean) {
     await sent(saveContactConsent(isGiven), contact)
     contact.keep(() => isGiven)
@@ -73,7 +76,9 @@ export function Privacy() {
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      {asked.some(isAsking) && <PageBusy label="privacy-activity-indicator" />}
+      {asked.some(it => it.status !== 'ready' && isAsking(it)) && (
+        <PageBusy label="privacy-activity-indicator" />
+      )}
       <Heading style={styles.heading}>{texts.privacy}</Heading>
       {failed.length > 0 && (
         <View style={styles.notRead}>

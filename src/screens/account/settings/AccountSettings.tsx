@@ -3,6 +3,7 @@ import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useContent } from '@qv/services/content/useContent'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useReturns } from '@qv/services/useReturns'
 import { useEffect } from 'react'
 import { AccountHeader } from '../AccountHeader'
 import { MembersOnly } from '../MembersOnly'
@@ -12,7 +13,7 @@ import { useAccountSettingsStore } from './useAccountSettingsStore'
 
 /** What the app knows about the signed-in person's account, to look at. */
 export function AccountSettings() {
-  const { accountData, isLoading, error, requestAccountData, setAccountData } =
+  const { accountData, isLoading, error, requestAccountData, readAgain, setAccountData } =
     useAccountSettingsStore()
   const isSignedIn = useAuthStore(s => Boolean(s.user))
   const content = useContent(FETCH_ALL_ACCOUNT_SETTINGS, 'Account')
@@ -20,6 +21,7 @@ export function AccountSettings() {
     if (isSignedIn) void requestAccountData()
     else setAccountData(undefined)
   }, [isSignedIn, requestAccountData, setAccountData])
+  useReturns(() => void readAgain())
   useEffect(() => {
     if (error) Logger.error('Failed to get account data: ', 'AccountSettings', error)
   }, [error])

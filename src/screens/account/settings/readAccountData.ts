@@ -38,8 +38,11 @@ async function orElse<T>(fallback: T, name: string, read: () => Promise<T>): Pro
   }
 }
 
-/** What the app knows about the signed-in person, from three places. It rejects once they leave. */
-export async function readAccountData(): Promise<AccountData> {
+/**
+ * What the app knows about the signed-in person, from three places. It rejects once they leave. What a
+ * service does not tell stays as it was `held`.
+ */
+export async function readAccountData(held?: AccountData): Promise<AccountData> {
   const { whileSignedIn } = currentSession()
   const { user, getEid } = useAuthStore.getState()
   const token = { eId: (await whileSignedIn(getEid()))?.token ?? '' }
@@ -48,14 +51,14 @@ export async function readAccountData(): Promise<AccountData> {
 
   const preferredName = await whileSignedIn(
     orElse(
-      knownName,
+      held ? held.preferredName : knownName,
       'getPreferredName',
       async () => (await getPreferredName(sapId, token)) || null,
     ),
   )
   const { address, gender } = await whileSignedIn(
     orElse<Pick<AccountData, 'address' | 'gender'>>(
-      { address: null, gender: null },
+      held ?? { address: null, gender: null },
       'getAccountDetails',
       async () => (await getAccountDetails(sapId, token)) ?? unknown,
     ),

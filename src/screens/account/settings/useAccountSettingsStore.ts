@@ -37,5 +37,15 @@ export function useAccountSettingsStore() {
     }
   }, [])
 
-  return { accountData, isLoading, error, requestAccountData, setAccountData }
+  /** The same unseen, for what is there already; a failure changes nothing. */
+  async function readAgain() {
+    if (!accountData || isLoading) return
+    const request = {}
+    latest.current = request
+    const { readAccountData } = await import('./readAccountData')
+    const data = await readAccountData(accountData).catch(() => accountData)
+    if (latest.current === request) setData(data)
+  }
+
+  return { accountData, isLoading, error, requestAccountData, readAgain, setAccountData }
 }
