@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { checkNativeProjects } from './checkNativeProjects.ts'
-import { exportApp } from './exportApp.ts'
+import { exportApp, phoneBundle } from './exportApp.ts'
 
 type Count = { passed: number; failed: number }
 
@@ -85,6 +85,34 @@ function journeys() {
   )
 }
 
+const hermesFolders: Record<string, string> = {
+  linux: 'linux64-bin',
+  darwin: 'osx-bin',
+  win32: 'win64-bin',
+}
+
+/** Whether Hermes, the phones' JavaScript engine, takes the code. Optimising it would take a minute. */
+function compile(platform: 'android' | 'ios') {
+  const folder = `node_modules/hermes-compiler/hermesc/${hermesFolders[process.platform]}`
+  const output = `build/${platform}/app.hbc`
+  return run(`${folder}/hermesc`, [
+    '-emit-binary',
+    '-O0',
+    '-w',
+    '-out',
+    output,
+    phoneBundle(platform),
+  ])
+}
+
+async function testPhone(platform: 'android' | 'ios', name: string) {
+  if (await check(`${name} bundle`, () => exportApp(platform)))
+    await Promise.all([
+      check(`${name} byte code`, () => compile(platform)),
+      check(`start on ${name}`, () => run('node', ['scripts/startPhone.ts', platform])),
+    ])
+}
+
 await Promise.all([
   check('types', () => run('tsc', ['--noEmit'])),
   check('lint', () => run('biome', ['check', '.'])),
@@ -92,8 +120,8 @@ await Promise.all([
 ])
 await check('unit and screen tests', unitTests)
 if (await check('browser build', () => exportApp('web'))) await check('journeys', journeys)
-await check('Android bundle', () => exportApp('android'))
-await check('iOS bundle', () => exportApp('ios'))
+await testPhone('android', 'Android')
+await testPhone('ios', 'iOS')
 
 if (failures.length > 0) console.log(`\nFailed: ${failures.join(', ')}`)
 console.log(`\n${total.passed} passed, ${total.failed} failed`)
