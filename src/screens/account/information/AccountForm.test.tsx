@@ -133,11 +133,11 @@ const comeBack = () =>
   })
 
 const untouched = ['9 Moved Away', '', 'Boise', '', '']
-const begun = ['418 Juniper Lane', 'Apt 5', 'Orem', 'UT', '84601']
+const begun = ['9 Moved Away', '', 'Orem', '', '']
 
 test.each([
   ['takes the one from another phone, and writes nothing back', undefined, untouched, []],
-  ['stays whole once something is typed', 'Orem', begun, ['PUT']],
+  ['keeps what was typed, and follows it for the rest', 'Orem', begun, ['PUT']],
 ])('an address that is open when its owner comes back %s', async (_, city, lines, sent) => {
   await openAs('customer', false)
   press('address')
@@ -154,6 +154,20 @@ test.each([
   await waitFor(async () => expect(await writes('/site/customer')).toEqual(sent))
   await waitFor(async () =>
     expect((await personNow('customer'))?.addresses).toMatchObject([{ line1, city: kept }]),
+  )
+})
+
+test('writes only the lines of an address that were typed', async () => {
+  await openAs('customer', false)
+  press('address')
+  type('City', 'Orem')
+  await moveAway()
+  press('address')
+  await screen.findByText('9 Moved Away')
+  await waitFor(async () =>
+    expect((await personNow('customer'))?.addresses).toMatchObject([
+      { line1: '9 Moved Away', city: 'Orem' },
+    ]),
   )
 })
 
@@ -319,7 +333,7 @@ test('an address whose saving has lost its answer is looked for, and sent again 
   const kept = async () => (await personNow('customer'))?.addresses[0]?.line1
   await waitFor(async () => expect(await writes('/site/customer')).toHaveLength(1))
   act(() => container.dispatch(StackActions.popTo('Home')))
-  await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(3))
+  await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(4))
   expect(screen.queryByRole('dialog')).toBeNull()
 
   act(() => container.navigate('AccountInformation'))

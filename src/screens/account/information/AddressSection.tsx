@@ -33,12 +33,9 @@ const lines = [
 ] as const
 
 /** The account keeps a code for some regions, which nobody would type. */
-type Written = Address & { regionCode: string }
-
-const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Written => ({
+const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Address => ({
   ...address,
   region: nameOfRegion(regions, address.region) ?? address.region,
-  regionCode: address.region,
 })
 
 /** The service may write an address in its own way. */
@@ -54,7 +51,7 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
   const saveInTurn = useSaving('address', setError)
   const { control, value, ...editor } = useEditor({ stored: written, hasError, save, setUnsaved })
 
-  async function save({ regionCode = '', ...typed }: Partial<Written>, retry: () => void) {
+  async function save(typed: Partial<Address>, retry: () => void) {
     const log = (failure: unknown) =>
       Logger.error('Error updating account address for user', 'AccountInformation', failure)
     if (!stored) {
@@ -63,17 +60,28 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
       setError(texts.accountNotSaved)
       return
     }
-    const region = codeOfRegion(regions, typed.region ?? stored.region, regionCode)
-    const changed = { ...stored, ...typed, region }
+    const withTyped = (held: Address): Address => ({
+      ...held,
+      ...typed,
+      region: codeOfRegion(regions, typed.region ?? held.region, held.region),
+    })
+    let latest = stored
     const isSaved = await saveInTurn({
-      send: () => backend.saveAddress(changed),
-      isSaved: async () => isSame(await backend.readAddress(), changed),
+      async send() {
+        // Another phone may have changed the other lines.
+        latest = withTyped(await backend.readAddress())
+        await backend.saveAddress(latest)
+      },
+      async isSaved() {
+        latest = await backend.readAddress()
+        return isSame(latest, withTyped(latest))
+      },
       log,
       retry,
     })
     if (!isSaved) return
-    address.keep(() => changed)
-    return asWritten(changed, regions)
+    address.keep(() => latest)
+    return asWritten(latest, regions)
   }
 
   const edit = { label: 'show-address-edit-btn', ...editor }
