@@ -5,7 +5,9 @@ import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { OverlayStyle } from '@qv/mobile-ui/overlay/overlayStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { useReturns } from '@qv/services/useReturns'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ACHAccessTokenError } from '../accessToken'
@@ -111,6 +113,15 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
     subjects[subject].expire(type)
     void sync(subject, true)
   }
+
+  // They may have used another phone. What has not come yet is asked for with a busy panel.
+  useReturns(() => {
+    for (const { expiry, ask } of Object.values(subjects))
+      if (expiry(type) > 0)
+        ask(type, getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error =>
+          Logger.warn(`Achievements:: not read again: ${describeError(error).message}`),
+        )
+  })
 
   return { sync, refresh, isRefreshing, busyWith }
 }

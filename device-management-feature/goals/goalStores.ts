@@ -1,6 +1,8 @@
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { createStoredStore } from '@qv/services/storedStore'
 import { create } from 'zustand'
+import { layChanges } from './layChanges'
+import { withinReach } from './minutesWithinReach'
 import {
   DefaultDailyCategoryGoals,
   DefaultDaysPerWeek,
@@ -39,19 +41,44 @@ export const hasGoal = ({ weeklyGoal, isWithoutGoal }: GoalStore) =>
 
 type EditGoalStore = {
   goal: WeeklyGoal | undefined
+  /** The same without what the person has changed: as it was saved last, here or on another phone. */
+  unchanged: WeeklyGoal | undefined
   setGoal: (goal: WeeklyGoal) => void
+  /** Begins anew with a saved goal. */
+  begin: (saved: WeeklyGoal) => void
+}
+
+function withDefaults(given: WeeklyGoal): WeeklyGoal {
+  const goal = deepCopyGoal(given)
+  if (goal.daysPerWeek === EmptyDaysPerWeek) goal.daysPerWeek = DefaultDaysPerWeek
+  if (goal.dailyCategoryGoals.length === 0)
+    goal.dailyCategoryGoals = DefaultDailyCategoryGoals.map(it => ({ ...it }))
+  return goal
 }
 
 /** The goal that is being set. It begins with the defaults where the given one is empty. */
 export const useCorvessaEditGoalStore = create<EditGoalStore>()(set => ({
   goal: undefined,
-  setGoal(given) {
-    const goal = deepCopyGoal(given)
-    if (goal.daysPerWeek === EmptyDaysPerWeek) goal.daysPerWeek = DefaultDaysPerWeek
-    if (goal.dailyCategoryGoals.length === 0)
-      goal.dailyCategoryGoals = DefaultDailyCategoryGoals.map(it => ({ ...it }))
-    set({ goal })
+  unchanged: undefined,
+  setGoal: given => set({ goal: withDefaults(given) }),
+  begin(saved) {
+    const goal = withinReach(withDefaults(saved))
+    set({ goal, unchanged: goal })
   },
 }))
 
-forgetWithPerson(() => useCorvessaEditGoalStore.setState({ goal: undefined }))
+// What was saved on another phone comes into the goal that is being set, below the changes made here.
+useCorvessaGoalStore.subscribe(({ weeklyGoal }, before) => {
+  const { goal, unchanged } = useCorvessaEditGoalStore.getState()
+  if (weeklyGoal === before.weeklyGoal || !goal || !unchanged) return
+  const saved = isEmptyGoalSet(weeklyGoal)
+    ? // Removed there: whoever sets one here goes on with the days and minutes that they see.
+      { ...unchanged, concerns: weeklyGoal.concerns }
+    : withDefaults(weeklyGoal)
+  useCorvessaEditGoalStore.setState({
+    goal: layChanges(unchanged, goal, saved),
+    unchanged: withinReach(saved),
+  })
+})
+
+forgetWithPerson(() => useCorvessaEditGoalStore.setState({ goal: undefined, unchanged: undefined }))

@@ -52,18 +52,27 @@ test('scores that the host has brought along are for the day on which it did', a
   expect(asked).toBe(1)
 })
 
-test('a page that is open asks when the person comes back to the app after a while', async () => {
+test('the parts of a page ask once when the person comes back, maybe from another phone', async () => {
   const leaveFor = async (minutes: number) => {
     act(() => bench.appState('background'))
     await wait(minutes)
     act(() => bench.appState('active'))
+    await wait(0)
   }
   jest.setSystemTime(new Date(2024, 4, 5, 12))
-  open(false)
+  renderScreens({
+    SCORES: (
+      <>
+        <Scores isGiven />
+        <Scores isGiven />
+      </>
+    ),
+  })
   await wait(1)
-  await leaveFor(5)
+  expect(asked).toBe(0)
+  await leaveFor(1)
   expect(asked).toBe(1)
-  await leaveFor(10)
+  await leaveFor(1)
   expect(asked).toBe(2)
 })
 

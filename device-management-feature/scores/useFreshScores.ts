@@ -1,9 +1,9 @@
 import type { Device } from '@qv/device-records/devices/Device'
-import { useAppReturn } from '@qv/device-records/runs/useAppReturn'
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { useReturns } from '@qv/services/useReturns'
 import { useToday } from '@qv/services/useToday'
 import { useCallback, useState } from 'react'
 import { logDeviceError } from '../deviceLog'
@@ -20,24 +20,42 @@ type Source = {
   widget: string
 }
 
+/** When people have come back to the app last, which all parts of all open pages hear at once */
+const returnedAt = new WeakMap<Source, number>()
+
+function isFirstToHear(source: Source) {
+  const now = Date.now()
+  const isFirst = Math.abs(now - (returnedAt.get(source) ?? 0)) > 1000
+  if (isFirst) returnedAt.set(source, now)
+  return isFirst
+}
+
 /**
- * Asks for scores that have expired: whenever the screen comes to the front, also with the app, when
- * a new day begins and when the service has new logs. On the first day, scores that the host has
- * brought along (`hasGiven`) are enough. True while the scores are on their way.
+ * Asks for scores that have expired: whenever the screen comes to the front, when a new day begins
+ * and when the service has new logs. On the first day, scores that the host has brought along
+ * (`hasGiven`) are enough. True while the scores are on their way. It also asks, unseen, when people
+ * come back to the app: they may have used another phone.
  */
 export function useFreshScores(source: Source, device: Device | undefined, hasGiven: boolean) {
   const today = useToday()
   const [firstDay] = useState(today)
   const isGiven = hasGiven && today === firstDay
   const serialNumber = device?.serialNumber
-  const load = useCallback(() => {
-    if (isGiven || areScoresFresh(source.expiry(), today)) return
-    return source.load(getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error => {
-      const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
-      logDeviceError(source.failure, source.widget, error, {}, live)
-    })
-  }, [source, serialNumber, isGiven, today])
+  const ask = useCallback(
+    () =>
+      source.load(getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error => {
+        const live = serialNumber === undefined ? undefined : getLiveDevice({ serialNumber })
+        logDeviceError(source.failure, source.widget, error, {}, live)
+      }),
+    [source, serialNumber],
+  )
+  const load = useCallback(
+    () => (isGiven || areScoresFresh(source.expiry(), today) ? undefined : ask()),
+    [source, ask, isGiven, today],
+  )
   useHandOver(source.deviceType, load)
-  useAppReturn(load)
+  useReturns(() => {
+    if (isFirstToHear(source)) void ask()
+  })
   return useLoadOnFocus(load)
 }

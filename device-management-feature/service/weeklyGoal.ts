@@ -1,7 +1,7 @@
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { ResponseCode } from '@qv/device-records/service/responseCodes'
 import { isFailure } from '@qv/services/http/ServiceError'
-import { hasGoal, useCorvessaGoalStore } from '../goals/goalStores'
+import { useCorvessaGoalStore } from '../goals/goalStores'
 import type { WeeklyGoal } from '../goals/WeeklyGoal'
 import {
   mapCorvessaWeeklyGoalDataToWeeklyGoal,
@@ -12,17 +12,25 @@ const isWithoutGoal = (error: unknown) =>
   isFailure(error, 'rejected') &&
   (error.code === ResponseCode.NoRecordsFound || error.code === ResponseCode.UserGoalNotDefined)
 
+/** The goals that a question has brought, with its place among all questions */
+const brought = new WeakMap<WeeklyGoal, number>()
+let questions = 0
+
 /** Fails also for a person who has set no goal yet. */
 export async function getCorvessaWeeklyGoal(language: string): Promise<void> {
   const store = useCorvessaGoalStore.getState
   const before = store().weeklyGoal
+  const question = ++questions
   try {
     const goal = await askConnectedDevices('getCorvessaWeeklyGoal', {
       language,
       read: mapCorvessaWeeklyGoalDataToWeeklyGoal,
     })
-    // One that was saved meanwhile is newer than the answer.
-    if (store().weeklyGoal === before) store().setWeeklyGoal(goal)
+    // One that was saved meanwhile is newer than the answer, as is that of a later question.
+    const held = store().weeklyGoal
+    if (held !== before && (brought.get(held) ?? question) >= question) return
+    brought.set(goal, question)
+    store().setWeeklyGoal(goal)
   } catch (error) {
     if (isWithoutGoal(error)) store().setWithoutGoal()
     throw error
@@ -30,15 +38,15 @@ export async function getCorvessaWeeklyGoal(language: string): Promise<void> {
 }
 
 /**
- * The person's goal as it is now, since it may have been set or changed on another phone. Without
- * an answer it is the one that is known; only where none is does this fail.
+ * The person's goal as it is now, since it may have been set or changed on another phone. Whoever
+ * changes a part of it begins with this one: without an answer it fails, as an older one would undo
+ * what was done there.
  */
 export async function readWeeklyGoal(language: string): Promise<WeeklyGoal> {
-  const store = useCorvessaGoalStore.getState
   await getCorvessaWeeklyGoal(language).catch(error => {
-    if (hasGoal(store()) === undefined) throw error
+    if (!isWithoutGoal(error)) throw error
   })
-  return store().weeklyGoal
+  return useCorvessaGoalStore.getState().weeklyGoal
 }
 
 export async function setCorvessaWeeklyGoal(language: string, goal: WeeklyGoal): Promise<void> {

@@ -1,6 +1,7 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
+import { useReturns } from '@qv/services/useReturns'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
 import { logDeviceError } from '../../deviceLog'
@@ -37,10 +38,12 @@ export function useHeadUsage(device: Device): number | undefined {
         logDeviceError('Device Management:: getHeadUsage failed', source, error, {})
       })
   }, [headId, asked])
-  useFocusEffect(ask)
-  useHandOver(device.deviceType, () => {
+  function askAnew() {
     asked.clear()
     ask()
-  })
+  }
+  useFocusEffect(ask)
+  useHandOver(device.deviceType, askAnew)
+  useReturns(askAnew)
   return usage
 }

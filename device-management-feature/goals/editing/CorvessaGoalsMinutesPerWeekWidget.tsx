@@ -14,21 +14,11 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useCorvessaEditGoalStore } from '../goalStores'
 import { minutesOfGoal } from '../minutesOfGoal'
+import { maximumMinutes } from '../minutesWithinReach'
 import { getRecommendedRoutineTypesFromConcerns } from '../routineTypesOfGoal'
-import {
-  DefaultDailyCategoryGoals,
-  RecoverMaximumDailyCategoryGoals,
-  RestoreMaximumDailyCategoryGoals,
-  RevitalizeMaximumDailyCategoryGoals,
-} from '../WeeklyGoal'
+import { DefaultDailyCategoryGoals } from '../WeeklyGoal'
 import { CorvessaCustomizeAreaListCard } from './CorvessaCustomizeAreaListCard'
 import { FETCH_GOAL_MINUTES, minutesTexts } from './perDayContent'
-
-const maxima = {
-  [CorvessaRoutineType.restore]: RestoreMaximumDailyCategoryGoals,
-  [CorvessaRoutineType.revitalize]: RevitalizeMaximumDailyCategoryGoals,
-  [CorvessaRoutineType.recover]: RecoverMaximumDailyCategoryGoals,
-}
 
 const { legs, torso, arms } = CorvessaAreaCategoryType
 const regions = [
@@ -81,7 +71,7 @@ export function CorvessaGoalsMinutesPerWeekWidget({ deviceColors }: Props) {
             unit={unit}
             areaIconUrl={orvantaAreaCategories.find(it => it.type === region)?.iconUrl}
             startingValue={goal.dailyCategoryGoals[region]?.duration ?? 0}
-            maxValue={maxima[wanted][region]?.duration ?? 0}
+            maxValue={maximumMinutes[wanted][region]?.duration ?? 0}
             onValueChanged={changeMinutes}
           />
         ))}

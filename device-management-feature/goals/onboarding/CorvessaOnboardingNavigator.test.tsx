@@ -82,7 +82,7 @@ test('what matters to the person is added to their goal, also to one that comes 
   await waitFor(() =>
     expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual({
       ...goal,
-      concerns: { ...EmptyConcernSet, restoreConcern3: true },
+      concerns: { ...goal.concerns, restoreConcern3: true },
     }),
   )
 })

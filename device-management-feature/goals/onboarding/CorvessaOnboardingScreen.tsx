@@ -3,7 +3,7 @@ import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useContent } from '@qv/services/content/useContent'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { withDemoMode } from '../../alerts/withDemoMode'
 import { logDeviceEvent } from '../../deviceLog'
@@ -13,7 +13,9 @@ import { openDeviceScreen } from '../../navigation/openDeviceScreen'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useRunRoutineRouteStore } from '../../routeStores'
 import { CorvessaGoalsConcernsWidget } from '../editing/CorvessaGoalsConcernsWidget'
+import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { type Deck, SlideDeck } from '../SlideDeck'
+import { useGoalReturns } from '../useGoalReturns'
 import { CompleteSlide } from './CompleteSlide'
 import type { BodyOnboardingRoutes } from './CorvessaOnboardingNavigator'
 import { FETCH_ALL_CORVESSA_ONBOARDING, onboardingTexts } from './corvessaOnboardingPage'
@@ -21,7 +23,6 @@ import { OnboardingControls } from './OnboardingControls'
 import { OnboardingSlide } from './OnboardingSlide'
 import { RoutineSlide } from './RoutineSlide'
 import { saveConcerns } from './saveConcerns'
-import { useGoalToChoose } from './useGoalToChoose'
 import { WelcomeSlide } from './WelcomeSlide'
 
 const source = 'CorvessaOnboardingScreen'
@@ -36,7 +37,12 @@ export function CorvessaOnboardingScreen({
   const deviceColors = useDeviceColors(device)
   const content = useContent(FETCH_ALL_CORVESSA_ONBOARDING, source)
   const isKnown = useLiveDevice(device, 'id') !== undefined
-  useGoalToChoose()
+  // The saved goal may still be on its way. What the person has chosen by then stays.
+  useEffect(
+    () => useCorvessaEditGoalStore.getState().begin(useCorvessaGoalStore.getState().weeklyGoal),
+    [],
+  )
+  useGoalReturns()
   useIgnoredBackKey()
 
   const log = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))

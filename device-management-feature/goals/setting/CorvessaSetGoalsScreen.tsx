@@ -24,6 +24,7 @@ import {
   CorvessaGoalsSummaryDisplayType,
   CorvessaGoalsSummarysWidget,
 } from '../summary/CorvessaGoalsSummarysWidget'
+import { readGoalAgain, useGoalReturns } from '../useGoalReturns'
 import { EmptyDailyCategoryGoals, EmptyDaysPerWeek } from '../WeeklyGoal'
 import { GoalLanding } from './GoalLanding'
 import { GoalSlide } from './GoalSlide'
@@ -44,7 +45,8 @@ export function CorvessaSetGoalsScreen({
   const texts = content.status === 'ready' && setGoalsTexts(content.page, content.entries)
   const { saveGoal, isSaving } = useSaveGoal(device, texts || {})
   useIgnoredBackKey(isSaving)
-  const beginWith = useUnsavedGoal(isSaving)
+  const setAtIt = useUnsavedGoal(isSaving)
+  useGoalReturns()
 
   function close() {
     if (!isSaving) closeStack(navigation)
@@ -63,32 +65,26 @@ export function CorvessaSetGoalsScreen({
       </ContentPage>
     )
 
-  const { setGoal } = useCorvessaEditGoalStore.getState()
-
   function begin({ turnTo }: Deck) {
     // `resetGoal` is still saving.
     if (isAtWork()) return
-    setGoal(useCorvessaGoalStore.getState().weeklyGoal)
-    beginWith(useCorvessaEditGoalStore.getState().goal)
+    useCorvessaEditGoalStore.getState().begin(useCorvessaGoalStore.getState().weeklyGoal)
+    // Nobody waits for it: what they have not changed by then follows.
+    readGoalAgain()
+    setAtIt(true)
     turnTo(SetGoalsSlide.CONCERNS)
   }
 
   /** Removes the goal, but not what the person wants for their body. */
-  function resetGoal() {
-    const { concerns } = useCorvessaGoalStore.getState().weeklyGoal
-    const goal = {
+  const resetGoal = () =>
+    saveGoal(({ concerns }) => ({
       daysPerWeek: EmptyDaysPerWeek,
       dailyCategoryGoals: EmptyDailyCategoryGoals,
       concerns,
-    }
-    setGoal(goal)
-    saveGoal(goal)
-  }
+    }))
 
-  function save() {
-    const { goal } = useCorvessaEditGoalStore.getState()
-    if (goal) saveGoal(goal, close)
-  }
+  /** The goal in hand has followed the saved one by then. */
+  const save = () => saveGoal(saved => useCorvessaEditGoalStore.getState().goal ?? saved, close)
 
   const steps: Record<number, ReactNode> = {
     [SetGoalsSlide.CONCERNS]: <CorvessaGoalsConcernsWidget />,
@@ -153,10 +149,15 @@ export function CorvessaSetGoalsScreen({
               // A change would come too late for the save that is under way.
               if (isAtWork()) return
               // From there they begin anew.
-              if (slide - 1 === SetGoalsSlide.LANDING) beginWith(undefined)
+              if (slide - 1 === SetGoalsSlide.LANDING) setAtIt(false)
               deck.turnTo(slide - 1)
             }}
-            onNext={() => (isLast ? save() : deck.turnTo(slide + 1))}
+            onNext={() => {
+              if (isLast) return save()
+              // The summary shall show what will be saved.
+              if (slide + 1 === SetGoalsSlide.SUMMARY) readGoalAgain()
+              deck.turnTo(slide + 1)
+            }}
           >
             {steps[slide]}
           </GoalSlide>

@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
@@ -9,6 +10,8 @@ import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
 import { getCorvessaKexiScore } from '../../service/scores'
+import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
+import { mapCorvessaWeeklyGoalToWeeklyGoalData } from '../../service/weeklyGoalData'
 import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { EmptyConcernSet, type WeeklyGoal } from '../WeeklyGoal'
 import { SetGoalsNavigator } from './SetGoalsNavigator'
@@ -28,8 +31,7 @@ let sandbox: TestSandbox
 beforeEach(async () => {
   sandbox = await openTestAccount()
   await readTestContent(sandbox.origin)
-  useCorvessaEditGoalStore.setState({ goal: undefined })
-  useCorvessaGoalStore.getState().setWeeklyGoal(saved)
+  await setCorvessaWeeklyGoal('US-en', saved)
 })
 afterEach(async () => {
   jest.restoreAllMocks()
@@ -107,6 +109,50 @@ test('a goal that is removed leaves what the person wants', async () => {
   expect(routes()).toHaveLength(2)
 })
 
+/** As another phone saves it: this one does not hear of it. */
+const saveElsewhere = (goal: WeeklyGoal) =>
+  askConnectedDevices('setCorvessaWeeklyGoal', {
+    language: 'US-en',
+    body: mapCorvessaWeeklyGoalToWeeklyGoalData(goal),
+  })
+
+test('what another phone changes meanwhile stands beside what is changed here', async () => {
+  const { routes } = open()
+  await press('Set my goal')
+  await choose('Skin that looks firmer')
+  await press('Next')
+  await screen.findByRole('slider')
+  await press('Next')
+  await screen.findByRole('button', { name: '−1 min: Torso' })
+  await saveElsewhere({ ...saved, daysPerWeek: 6 })
+  // Without an answer nothing is saved, since it would undo that.
+  await sandbox.control('faults', { path: service, method: 'GET', status: 500 })
+  await press('Next')
+  await press('Save my goal')
+  await press('Ok')
+  expect(screen.getByTestId('corvessa-goal-days').textContent).toBe('3 of 7 days')
+  await sandbox.control('reset', {})
+  await saveElsewhere({ ...saved, daysPerWeek: 6 })
+  await press('Save my goal')
+  await waitFor(() => expect(routes()).toEqual(['DEVICE_OVERVIEW']))
+  expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual({
+    ...saved,
+    daysPerWeek: 6,
+    dailyCategoryGoals: [10, 3, 10].map((duration, categoryType) => ({ categoryType, duration })),
+    concerns: { ...saved.concerns, revitilizeConcern1: true },
+  })
+})
+
+test('a removed goal leaves the wishes that another phone has saved', async () => {
+  open()
+  await screen.findByText('Remove my goal')
+  const concerns = { ...EmptyConcernSet, restoreConcern2: true }
+  await saveElsewhere({ ...saved, concerns })
+  await press('Remove my goal')
+  await waitFor(() => expect(screen.queryByText('Remove my goal')).toBeNull())
+  expect(useCorvessaGoalStore.getState().weeklyGoal.concerns).toEqual(concerns)
+})
+
 test('a score that is on its way is asked for again, since it is measured by the former goal', async () => {
   await sandbox.control('device-runs/customer', { seconds: 600 })
   const path = '/connected-devices/api/v1/corvessa-kexi-score'
@@ -149,8 +195,10 @@ test('the page stays until it is known whether the goal was saved', async () => 
 test('a goal that is saved after its person has left is not the next one’s', async () => {
   await sandbox.control('faults', { path: service, method: 'POST', delay: 500 })
   const { routes } = open()
+  const before = (await sandbox.requests(service)).length
   await press('Remove my goal')
-  await waitFor(async () => expect(await sandbox.requests(service)).toHaveLength(1))
+  // It is read first.
+  await waitFor(async () => expect(await sandbox.requests(service)).toHaveLength(before + 2))
   sandbox.person.choice = { person: 'customer2' }
   await act(async () => {
     await useAuthStore.getState().signIn()

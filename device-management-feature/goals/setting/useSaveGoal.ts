@@ -4,13 +4,13 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { currentSession } from '@qv/services/signIn/session'
 import { useState } from 'react'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { getCorvessaKexiScore } from '../../service/scores'
-import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
-import { useCorvessaGoalStore } from '../goalStores'
+import { readWeeklyGoal, setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
 import type { WeeklyGoal } from '../WeeklyGoal'
 import { goalEvents } from './goalEvents'
 import type { SetGoalsTexts } from './setGoalsPage'
@@ -20,16 +20,22 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
   const { start } = useDeviceWork('CorvessaSetGoalLanding', device)
   const [isSaving, setSaving] = useState(false)
 
-  const saveGoal = (goal: WeeklyGoal, done?: () => void) =>
+  /** `change` gets the goal as it is then, which may have come from another phone. */
+  const saveGoal = (change: (saved: WeeklyGoal) => WeeklyGoal, done?: () => void) =>
     start({
       action: 'setWeeklyGoal',
       call: 'setWeeklyGoal',
       message: texts.setting_goal_distractor_text,
       async work() {
-        const before = useCorvessaGoalStore.getState().weeklyGoal
         const language = getLocalization(LocalizationFormat.CONTENT_STACK)
+        const save = async () => {
+          const before = await currentSession().whileSignedIn(readWeeklyGoal(language))
+          const goal = change(before)
+          await setCorvessaWeeklyGoal(language, goal)
+          return { before, goal }
+        }
         setSaving(true)
-        await setCorvessaWeeklyGoal(language, goal).finally(() => setSaving(false))
+        const { before, goal } = await save().finally(() => setSaving(false))
         Logger.info('Set Weekly Goal Succeeded')
         for (const [name, params] of goalEvents(before, goal))
           logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))

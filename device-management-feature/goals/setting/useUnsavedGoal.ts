@@ -1,21 +1,17 @@
 import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { useState } from 'react'
-import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
-import { isSameGoal, type WeeklyGoal } from '../WeeklyGoal'
+import { useCorvessaEditGoalStore } from '../goalStores'
+import { isSameGoal } from '../WeeklyGoal'
 
 /**
  * Asks before a goal is lost that somebody is setting, as when a push leads away. Gives back what
- * takes the goal that they begin with, or none while they set none.
+ * takes whether they are at it.
  */
 export function useUnsavedGoal(isSaving: boolean) {
-  const [beginning, setBeginning] = useState<WeeklyGoal>()
-  const edited = useCorvessaEditGoalStore(s => s.goal)
-  const saved = useCorvessaGoalStore(s => s.weeklyGoal)
-  const isChanged =
-    beginning !== undefined &&
-    edited !== undefined &&
-    !isSameGoal(edited, beginning) &&
-    !isSameGoal(edited, saved)
-  useUnsavedWork(isSaving ? 'saving' : isChanged ? 'changed' : 'unchanged')
-  return setBeginning
+  const [isAtIt, setAtIt] = useState(false)
+  const isChanged = useCorvessaEditGoalStore(
+    s => s.goal !== undefined && s.unchanged !== undefined && !isSameGoal(s.goal, s.unchanged),
+  )
+  useUnsavedWork(isSaving ? 'saving' : isAtIt && isChanged ? 'changed' : 'unchanged')
+  return setAtIt
 }

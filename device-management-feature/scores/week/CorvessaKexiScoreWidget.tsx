@@ -44,7 +44,10 @@ const weeklyScore = {
   expiry: () => (isGoalKnown() ? useCorvessaKexiScoreStore.getState().dataCacheExpiry : 0),
   /** With the goal that it is measured by, which may have been changed on another phone */
   async load(language: string) {
-    await Promise.all([getCorvessaKexiScore(language), readWeeklyGoal(language)])
+    const goal = readWeeklyGoal(language).catch(error => {
+      if (!isGoalKnown()) throw error
+    })
+    await Promise.all([getCorvessaKexiScore(language), goal])
   },
   failure: 'CorvessaKexiScore:: getCorvessaKexiScore failed',
   widget: 'CorvessaKexiScoreWidget',
