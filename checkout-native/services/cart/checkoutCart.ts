@@ -6,12 +6,12 @@ import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { forgetWithPerson } from '@qv/services/signIn/session'
-import { getMarket, isInMarket } from '../configuration/market'
+import { getCartCountry, getMarket, isInMarket } from '../configuration/market'
 import { clearMessages, showMessage } from '../messages/messageStore'
 import { toStepsWithoutOrdered } from '../sending/orderedCart'
-import { forgetOrdered, getOrdered, keepOrdered } from '../sending/orderedCarts'
+import { findOrdered, forgetOrdered, getOrdered, keepOrdered } from '../sending/orderedCarts'
+import { getAccountNumber } from '../sending/sentCarts'
 import { Cart } from './Cart'
 import { type CartAnswer, type CartPlace, getCart, mergeCart, removeCart } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
@@ -167,11 +167,14 @@ export const readCartAgain = (timeLeft?: () => number): Promise<void> =>
 const longestReturnMs = 5000
 
 /** For whoever comes back to the app: another phone may have changed the cart of their account. */
-export function readCartOnReturn() {
-  const { isAuthenticated } = useAuthStore.getState()
-  if (isAuthenticated && useCartStore.getState().load === 'loaded')
-    void inTurn(() => readCartAgain(() => longestReturnMs))
-}
+export const readCartOnReturn = (): Promise<void> =>
+  inTurn(async () => {
+    const accountNumber = getAccountNumber()
+    if (!accountNumber || useCartStore.getState().load !== 'loaded') return
+    // What was ordered stays until the thanks have taken it over.
+    if (findOrdered(accountNumber, getCartCountry())) return
+    await readCartAgain(() => longestReturnMs)
+  })
 
 /** For whoever opens the cart: it may have changed elsewhere, or could not be had so far. */
 export const refreshCart = (): Promise<void> =>

@@ -60,7 +60,7 @@ export function followCheckout(): () => void {
       inTurn,
     }),
     followReturns(() => {
-      if (isOn()) readCartOnReturn()
+      if (isOn()) void readCartOnReturn()
     }),
     usePriceRules.subscribe(showPrices),
     useAuthStore.subscribe((now, before) => {
