@@ -1,4 +1,7 @@
+import { readOwnAgreementsAgain } from '@qv/services/agreements/loadOwnAgreements'
+import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { Logger } from '@qv/services/logging/Logger'
+import { useReturns } from '@qv/services/useReturns'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import { SafeArea } from '../safeArea/SafeArea'
@@ -58,6 +61,15 @@ function Sheet({ identifier, eventSoruce = 'pelto', onContinue, onCancel }: Prop
   useEffect(() => {
     if (page) void loadFirst()
   }, [page])
+
+  /** Who has agreed on another phone goes on here; what is ticked by then stays in hand. */
+  useReturns(async () => {
+    await readOwnAgreementsAgain()
+    const isPressed = () => Object.keys(userAgreementStore.getState().updatedConditions).length > 0
+    const known = await privacyCenter.getAgreement(identifier)
+    if (isOpen.current && known?.guid && !isPressed())
+      await loadAgreement(page, identifier, onContinue)
+  })
 
   function close() {
     resetUserAgreementState()

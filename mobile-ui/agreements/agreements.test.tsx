@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { ApolloProvider } from '@apollo/client/react'
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
+import { postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -132,6 +133,38 @@ test('a consent whose sending has failed can be taken back in the next try', asy
   await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
   const { conditions } = (await privacyCenter.getAgreement('pairing')) ?? {}
   expect(conditions?.map(({ state }) => state)).toEqual([true, false])
+})
+
+test.each([
+  ['goes on for whoever has agreed on another phone', false],
+  ['stays with what was ticked here', true],
+])('a sheet that is open on a return %s', async (_, isTicked) => {
+  await signIn()
+  const { guid = '', market = '' } = (await privacyCenter.getAgreement('pairing')) ?? {}
+  const onContinue = jest.fn()
+  show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
+  await screen.findByTestId('agreement-condition-check-0')
+  if (isTicked) await tick(1)
+  const given = { personId: maya, source: 'pelto', guid, market, oktaId: '', consentState: true }
+  await postConsents(maya, [{ ...given, conditionKey: 'device-terms' }])
+  act(() => {
+    bench.appState('background')
+    bench.appState('active')
+  })
+  await waitFor(async () => {
+    const { conditions } = (await privacyCenter.getAgreement('pairing')) ?? {}
+    expect(conditions?.[0]?.state).toBe(true)
+  })
+  if (!isTicked) return waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+  await act(async () => {})
+  expect(onContinue).not.toHaveBeenCalled()
+  await tick(0)
+  proceed()
+  await waitFor(() => expect(onContinue).toHaveBeenCalledTimes(1))
+  expect((await consents()).slice(1)).toMatchObject([
+    { conditionKey: 'device-usage-data', consentState: true },
+    { conditionKey: 'device-terms', consentState: true },
+  ])
 })
 
 test('a required condition that is unticked again holds the person back', async () => {

@@ -1,5 +1,6 @@
 import { useAuthStore } from '../signIn/authStore'
 import { getIdentityUid } from '../signIn/identityUid'
+import { sharedQuestion } from '../signIn/sharedQuestion'
 import { privacyCenter } from './privacyCenter'
 
 const currentPersonId = () => useAuthStore.getState().user?.user_profile?.personId ?? 'anonymous'
@@ -13,5 +14,7 @@ export async function loadOwnAgreements(): Promise<void> {
   await privacyCenter.loadAgreements(personId, uid)
 }
 
-/** For who comes back to the app: they may have answered on another phone. */
-export const readOwnAgreementsAgain = () => privacyCenter.readAgain(currentPersonId())
+const answersElsewhere = sharedQuestion(privacyCenter.readAgain)
+
+/** For who comes back to the app: they may have answered on another phone. Never fails. */
+export const readOwnAgreementsAgain = () => answersElsewhere.ask().catch(() => {})

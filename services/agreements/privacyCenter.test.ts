@@ -219,15 +219,15 @@ test('whoever comes back sees what was answered on another phone', async () => {
   await privacyCenter.loadAgreements(maya)
   await answerElsewhere(required)
   useStore.getState().keepPeltoChoicesOpen(true)
-  await privacyCenter.readAgain(maya)
+  await privacyCenter.readAgain()
   expect(await states()).toEqual([true, true, false])
   expect(useStore.getState().showPeltoAgreement).toBe(true)
   useStore.getState().keepPeltoChoicesOpen(false)
-  await privacyCenter.readAgain(maya)
+  await privacyCenter.readAgain()
   expect(useStore.getState().showPeltoAgreement).toBe(false)
 
   await sandbox.control('faults', { path: service, status: 500, times: 1 })
-  await privacyCenter.readAgain(maya)
+  await privacyCenter.readAgain()
   expect(await states()).toEqual([true, true, false])
 })
 
@@ -235,7 +235,7 @@ test('an answer from before a saving does not undo it', async () => {
   await privacyCenter.loadAgreements(maya)
   const late = { path: service, method: 'GET', after: true, delay: 300, times: 1 }
   await sandbox.control('faults', late)
-  const reading = privacyCenter.readAgain(maya)
+  const reading = privacyCenter.readAgain()
   await privacyCenter.savePeltoAgreement(maya, await consentsTo(required))
   await reading
   expect(await states()).toEqual([true, true, false])

@@ -124,6 +124,7 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
 
 /** Whose agreements, and for which country, were asked for last. */
 let wanted = ''
+let wantedPerson = 'anonymous'
 const nameOf = (personId: string, country: string) => `${personId}/${country}`
 
 async function load(request: Request) {
@@ -132,6 +133,7 @@ async function load(request: Request) {
   // A late answer would show one person's consents to the next.
   const isOutdated = () => wanted !== asked
   wanted = asked
+  wantedPerson = request.personId
   store().clearAgreement()
   try {
     const agreements = await fetchAgreements(request.personId, country)
@@ -192,17 +194,17 @@ function loadAgreements(personId: string, oktaUid?: string): Promise<void> {
 }
 
 /**
- * Takes in what a person has answered on another phone. Until that is known all stays as it was, also
+ * Takes in what the person has answered on another phone. Until that is known all stays as it was, also
  * after a failure. It takes the sheet with the app's terms away, unless boxes were pressed there, and
  * never puts it up.
  */
-async function readAgain(personId: string): Promise<void> {
-  const country = currentCountry()
-  const asked = nameOf(personId, country)
-  if (personId === 'anonymous' || wanted !== asked || running) return
+async function readAgain(): Promise<void> {
+  const asked = wanted
+  const personId = wantedPerson
+  if (personId === 'anonymous' || !asked || running) return
   const before = savings
   const isOutdated = () => wanted !== asked || savings !== before
-  const agreements = await fetchAgreements(personId, country).catch(() => [])
+  const agreements = await fetchAgreements(personId, currentCountry()).catch(() => [])
   if (isOutdated()) return
   for (const agreement of agreements) void setAgreement(agreement)
   const terms = agreements.find(({ key }) => key === appTerms)
