@@ -3,7 +3,6 @@ import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { Icon } from '@qv/mobile-ui/icons/Icon'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
-import { appState } from '@qv/platform/appState'
 import { accessibility } from '@qv/services/accessibility'
 import type { NavigationProp } from '@react-navigation/native'
 import { useEffect, useId, useState } from 'react'
@@ -35,7 +34,6 @@ export function PaymentSection({
   const methodText = methodTextOf(texts, payment?.paymentTypeId) ?? ''
   const saved = useSavedPayments({ isAnew: true })
   const isBusy = usePreferredPayment(saved)
-  useHeldPayment()
   const isCard = isCardType(payment?.paymentTypeId)
   const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
   const name = usePaymentTypeName(payment)
@@ -95,22 +93,6 @@ export function PaymentSection({
       <InstalmentRow />
     </View>
   )
-}
-
-/**
- * What stands here when people leave the app pays when they are back, also where nobody has chosen it:
- * meanwhile another phone may remove it, or make another one the default.
- */
-function useHeldPayment() {
-  useEffect(() => {
-    const changes = appState.onChange(state => {
-      if (state !== 'active') useCheckoutStore.getState().holdPayment()
-    })
-    return () => {
-      changes.remove()
-      useCheckoutStore.setState({ heldPayment: undefined })
-    }
-  }, [])
 }
 
 /** Stands where no payment is chosen. It tells a list that has not come from an empty one. */

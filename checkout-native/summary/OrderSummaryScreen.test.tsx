@@ -82,17 +82,24 @@ test('a card that is declined can be tried again, and two presses place one orde
   expect(await orders()).toHaveLength(1)
 })
 
-test('nothing is ordered once another phone has removed its payment or changed its address', async () => {
+test('nothing is ordered once another phone has removed its payment, or has changed its address or removed it', async () => {
   await openSummary([serum])
   await enterCode('123')
   const market = getClientMarket() as Market
   const { selectedPayment, selectedShippingAddress } = useCheckoutStore.getState()
   const moved = { ...selectedShippingAddress, shippingAddress1: '9 Moved Away' }
-  await new ShippingProfileClient(market).updateShippingAddress(moved)
+  const client = new ShippingProfileClient(market)
+  await client.updateShippingAddress(moved)
   fireEvent.click(button())
   await screen.findByText(/^Your order is no longer as you have seen it/)
   await screen.findByText('9 Moved Away')
   await waitFor(() => expect(button().disabled).toBe(false))
+
+  await client.deleteShippingAddress(moved.beShippingAddressId as number)
+  fireEvent.click(button())
+  await screen.findByText(/^This address is no longer among your saved ones/)
+  await waitFor(() => expect(button().disabled).toBe(false))
+  screen.getByText('9 Moved Away')
 
   await new PaymentProfileClient(market).deletePayment(selectedPayment?.bePaymentTypeId as number)
   fireEvent.click(button())

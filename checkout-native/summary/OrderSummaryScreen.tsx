@@ -26,6 +26,7 @@ import { WaitingRoom } from '../services/waitingRoom/WaitingRoom'
 import { ShippingAddressSection } from '../shipping/address/ShippingAddressSection'
 import { ShipMethodSection } from '../shipping/method/ShipMethodSection'
 import { SubscriptionSection } from '../subscription/SubscriptionSection'
+import { useHeldChoices } from './useHeldChoices'
 import { useNeeds } from './useNeeds'
 import { useOrderHelper } from './useOrderHelper'
 
@@ -43,6 +44,7 @@ function OrderSummary() {
     helper
   const isLetIn = isInWaitingRoom === false && isInDowntime === false
   const needs = useNeeds(navigation, isLetIn)
+  useHeldChoices()
   const isCartChanging = useCartStore(s => s.isBusy)
   const hasMonthly = useCart().hasSubscriptionItems()
   const genericMessage = useStringsStore(s => s.checkoutCommon.genericMessage)

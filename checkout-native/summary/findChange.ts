@@ -1,5 +1,6 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { chosenPaymentGone } from '../payment/paymentChanges'
+import { isAddressRemoved } from '../services/order/addressChoice'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findPayment } from '../services/order/samePayment'
 import { type Placing, refuse } from '../services/sending/placing'
@@ -15,12 +16,14 @@ const changed = () =>
  * changed where it goes. What cannot be read is as it was.
  */
 export async function findChange(): Promise<Placing | undefined> {
-  const { selectedPayment: seen, holdPayment } = useCheckoutStore.getState()
+  const before = useCheckoutStore.getState()
   const inputs = readInputs()
-  holdPayment()
+  before.holdChoices()
   await readProfilesAgain()
-  const { selectedPayment: payment } = useCheckoutStore.getState()
-  if (!payment || !findPayment([payment], seen))
+  const now = useCheckoutStore.getState()
+  const { selectedPayment: payment } = now
+  if (!payment || !findPayment([payment], before.selectedPayment))
     return refuse(getCommonStrings().chosenPaymentGone || chosenPaymentGone)
-  return areSame(inputs, readInputs()) ? undefined : refuse(changed())
+  const isSame = areSame(inputs, readInputs()) && isAddressRemoved(now) === isAddressRemoved(before)
+  return isSame ? undefined : refuse(changed())
 }

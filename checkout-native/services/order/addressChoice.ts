@@ -1,5 +1,5 @@
 import { TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
-import { addSaved, findAddress, mergeSaved } from './addressList'
+import { addSaved, findAddress, isOwnId, mergeSaved } from './addressList'
 import type { CheckoutOperations, CheckoutState, GetState, SetState } from './checkoutState'
 import { defaultFirst } from './defaultFirst'
 import { Questions } from './Questions'
@@ -10,6 +10,12 @@ type AddressOperations = Pick<
   CheckoutOperations & CheckoutState,
   'setSelectedShippingAddress' | 'keepShippingAddress' | 'loadShippingAddressList'
 >
+
+/** Whether the order goes to an address that was among the saved ones, and is not any more */
+export function isAddressRemoved(state: CheckoutState): boolean {
+  const { selectedShippingAddress: address, shippingAddressList: list } = state
+  return Boolean(list && isOwnId(address?.beShippingAddressId) && !findAddress(list, address))
+}
 
 /** Where an order goes */
 export const addressChoice = (set: SetState, get: GetState): AddressOperations => ({
@@ -32,12 +38,13 @@ export const addressChoice = (set: SetState, get: GetState): AddressOperations =
     const addresses = await client.getShippingAddresses()
     if (!addresses) throw new Error('A list of addresses was expected')
     if (!addressQuestions.isNews(question)) return
-    const { selectedShippingAddress: chosen, addressChoice: choice } = get()
+    const { selectedShippingAddress: chosen, addressChoice: choice, isAddressHeld } = get()
     const { list, savedAddresses, listed } = mergeSaved(addresses, get().savedAddresses)
     const saved = findAddress([...listed.keys()], chosen)
     const kept = (saved && listed.get(saved)) ?? findAddress(list, chosen)
     // An order goes nowhere else by itself, though the address is no longer among the saved ones.
-    const left = choice.isMade ? chosen : (list.find(it => it.defaultShipping) ?? list[0])
+    const isKept = choice.isMade || (isAddressHeld && chosen)
+    const left = isKept ? chosen : (list.find(it => it.defaultShipping) ?? list[0])
     set({
       savedAddresses,
       shippingAddressList: defaultFirst(list, address => address.defaultShipping),

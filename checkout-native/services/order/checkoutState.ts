@@ -41,6 +41,8 @@ type Offers = {
   addressChoice: { isMade: boolean }
   /** What was saved here, until the service's list has it */
   savedAddresses: SavedAddress[]
+  /** Stood on the order's summary: the order goes nowhere else by itself, also if nobody has chosen it. */
+  isAddressHeld: boolean
   shipMethodList: ShipMethod[] | undefined
   /** The saved payments, the default first */
   allPayments: Payment[]
@@ -81,8 +83,12 @@ export type CheckoutOperations = {
   setSelectedPayment: (payment: Payment | null, turn?: number) => void
   /** Chooses a new payment of which nobody knows yet whether it was saved. */
   awaitPayment: (sent: SentPayment, turn: number) => void
-  /** What pays now is what pays later, or nothing does. Undone by clearing `heldPayment`. */
-  holdPayment: () => void
+  /**
+   * The order keeps the address that it has now, and what pays now pays later, or nothing does, until
+   * they are let go or the person chooses.
+   */
+  holdChoices: () => void
+  letChoicesGo: () => void
   /** Shows a change that the service has saved, also while its list is still that of before. */
   changePayments: (change: PaymentChange) => void
   /** Rejects when the service could not tell them. `isQuiet`: nobody waits for it. */
@@ -128,6 +134,7 @@ export const noChoices = (): Choices => ({
 export const noOffers = (): Offers => ({
   addressChoice: { isMade: false },
   savedAddresses: [],
+  isAddressHeld: false,
   shipMethodList: undefined,
   allPayments: [],
   paymentsLoad: 'unknown',

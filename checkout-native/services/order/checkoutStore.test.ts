@@ -167,12 +167,12 @@ test('what stood on the order when people left the app pays when they are back, 
   const byDefault = { defaultPayment: true }
   await read(aPayment(1, 0, byDefault), aPayment(2))
   store().setAvailablePaymentTypes([{ id: 0 }])
-  store().holdPayment()
+  store().holdChoices()
   await read(aPayment(1, 0, { expYear: '31' }), aPayment(2, 0, byDefault))
   expect([chosen(), store().selectedPayment?.expYear]).toEqual([1, '31'])
   await read(aPayment(2, 0, byDefault))
   // Who leaves again has not chosen another by that.
-  store().holdPayment()
+  store().holdChoices()
   await read(aPayment(2, 0, byDefault))
   expect([chosen(), missingChoice(store())]).toEqual([undefined, 'gone'])
   store().setSelectedPayment(aPayment(2))

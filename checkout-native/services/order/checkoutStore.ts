@@ -26,6 +26,14 @@ export const useCheckoutStore = create<CheckoutState>()((set, get) => {
       set({ shipMethodList: methods, selectedShipMethod: isOffered ? chosen : first })
     },
 
+    holdChoices() {
+      const { availablePaymentTypes, selectedPayment, heldPayment } = get()
+      set({ isAddressHeld: true })
+      // Before the first price nobody knows what can pay.
+      if (availablePaymentTypes) set({ heldPayment: selectedPayment ?? heldPayment })
+    },
+    letChoicesGo: () => set({ isAddressHeld: false, heldPayment: undefined }),
+
     clearOrder() {
       const { order, promocode, shippingcode, typedCodes, paymentInstallments } = noChoices()
       set({ order, promocode, shippingcode, typedCodes, paymentInstallments, cvv: undefined })

@@ -112,7 +112,6 @@ type PaymentOperations = Pick<
   | 'setFilteredPayments'
   | 'setSelectedPayment'
   | 'awaitPayment'
-  | 'holdPayment'
   | 'changePayments'
   | 'loadPaymentList'
 >
@@ -164,12 +163,6 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
       if (!isLater(turn)) return
       set({ chosenPayment: { awaited, turn }, paymentTypePreference: -1 })
       get().setFilteredPayments(get().filteredPayments)
-    },
-
-    holdPayment() {
-      const { availablePaymentTypes, selectedPayment, heldPayment } = get()
-      // Before the first price nobody knows what can pay.
-      if (availablePaymentTypes) set({ heldPayment: selectedPayment ?? heldPayment })
     },
 
     changePayments(change) {

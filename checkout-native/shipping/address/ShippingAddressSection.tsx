@@ -5,6 +5,7 @@ import type { NavigationProp } from '@react-navigation/native'
 import { StyleSheet, Text } from 'react-native'
 import { themes } from '../../look/theme'
 import type { CheckoutRoutes } from '../../navigation/screens'
+import { isAddressRemoved } from '../../services/order/addressChoice'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { hasStreet } from '../../services/order/orderReadiness'
 import { useStringsStore } from '../../services/strings/stringsStore'
@@ -18,6 +19,11 @@ export function ShippingAddressSection({ navigation }: Props) {
   const { shippingInformation, shippingDisclaimer } = useStringsStore(s => s.shippingComponent)
   const address = useCheckoutStore(s => s.selectedShippingAddress)
   const isComplete = hasStreet(address)
+  const isRemoved = useCheckoutStore(isAddressRemoved)
+  const removed = useSharedText(
+    'chosenAddressRemoved',
+    'This address is no longer among your saved ones. Your order still goes there, unless you choose another one.',
+  )
   const streetMissing = useSharedText(
     'streetMissing',
     'This address has no street. Please complete it, or choose another one.',
@@ -34,6 +40,7 @@ export function ShippingAddressSection({ navigation }: Props) {
       {address && !isComplete && (
         <Text style={[styles.disclaimer, styles.missing]}>{streetMissing}</Text>
       )}
+      {isRemoved && <Text style={[styles.disclaimer, styles.missing]}>{removed}</Text>}
       <ContentText style={styles.disclaimer}>{shippingDisclaimer}</ContentText>
     </SectionCard>
   )

@@ -1164,6 +1164,14 @@ const pelto = {
     ja: 'この住所は保存済みの住所から削除されました。今回のご注文にのみ使うか、もう一度保存することができます。',
     'zh-chs': '此地址已从您保存的地址中移除。您可以仅将其用于本次订单，或重新保存。',
   }),
+  chosenAddressRemoved: text({
+    en: 'This address is no longer among your saved ones. Your order still goes there, unless you choose another one.',
+    es: 'Esta dirección ya no está entre las guardadas. Tu pedido se enviará allí, a menos que elijas otra.',
+    fr: 'Cette adresse ne fait plus partie de vos adresses enregistrées. Votre commande y sera tout de même livrée, sauf si vous en choisissez une autre.',
+    de: 'Diese Adresse ist nicht mehr unter Ihren gespeicherten. Ihre Bestellung geht trotzdem dorthin, solange Sie keine andere wählen.',
+    ja: 'この住所は保存済みの住所から削除されています。別の住所を選ばない限り、ご注文はこちらに届きます。',
+    'zh-chs': '此地址已不在您保存的地址中。除非您选择其他地址，否则订单仍会寄往此处。',
+  }),
   orderChangedElsewhere: text({
     en: 'Your order is no longer as you have seen it, so nothing was ordered yet. Please look at it once more.',
     es: 'Tu pedido ya no es como lo viste, así que todavía no se ha pedido nada. Revísalo de nuevo.',
