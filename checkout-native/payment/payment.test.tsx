@@ -305,6 +305,13 @@ test('deletes a payment, and says when it does not', async () => {
   expect(store().selectedPayment?.bePaymentTypeId).toBe(second?.bePaymentTypeId)
   expect(messages()).toEqual([])
   await settled()
+
+  const id = second?.bePaymentTypeId as number
+  await new PaymentProfileClient(getClientMarket() as Market).deletePayment(id)
+  press(`saved-payment-delete-${id}`)
+  await waitFor(() => expect(store().filteredPayments).toHaveLength(1))
+  await settled()
+  expect(messages()).toEqual([])
 })
 
 test('monitoring hears nothing of a card from the names of what can be pressed', async () => {

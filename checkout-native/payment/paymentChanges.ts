@@ -116,7 +116,14 @@ export async function deletePayment(client: PaymentProfileClient, payment: Payme
   const { bePaymentTypeId: id } = payment
   if (id === undefined) throw new Error('Without its id no payment can be deleted')
   const isCurrent = rememberBuyer()
-  await client.deletePayment(id)
+  try {
+    await client.deletePayment(id)
+  } catch (error) {
+    // Another phone may have deleted it before, or the answer was lost.
+    const isKnown = isCurrent() && (await loadPayments(client))
+    if (!isKnown || findPayment(getState().allPayments, payment)) throw error
+    return
+  }
   if (!isCurrent()) return
   getState().changePayments({ before: payment })
   await loadPayments(client)

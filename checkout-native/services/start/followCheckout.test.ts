@@ -12,6 +12,7 @@ import { getClientMarket } from '../client/clientMarket'
 import { useConfigStore } from '../configuration/configStore'
 import type { Market } from '../configuration/market'
 import { useCheckoutStore } from '../order/checkoutStore'
+import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { type ShippingAddress, ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { followCheckout } from './followCheckout'
@@ -45,7 +46,7 @@ test('whoever signs in has their own addresses and payments at hand, the default
   await sandbox.close()
 })
 
-test('an address that was changed on another phone counts once its owner comes back', async () => {
+test('what was changed or removed on another phone is so here once its owner comes back', async () => {
   const sandbox = await startTestSandbox()
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
   await shopIn(sandbox.origin, 'US')
@@ -56,6 +57,10 @@ test('an address that was changed on another phone counts once its owner comes b
   const before = store().selectedShippingAddress as ShippingAddress
   await there.updateShippingAddress({ ...before, shippingAddress1: '9 Moved Away' })
 
+  const payments = new PaymentProfileClient(getClientMarket() as Market)
+  await waitFor(() => expect(store().allPayments).toHaveLength(3))
+  await payments.deletePayment(store().allPayments[0]?.bePaymentTypeId as number)
+
   const path = '/cloud/shippingprofile'
   await sandbox.control('faults', { path, status: 503, times: 1 })
   for (const street of [before.shippingAddress1, '9 Moved Away']) {
@@ -65,6 +70,7 @@ test('an address that was changed on another phone counts once its owner comes b
     await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(asked + 1))
     await allAnswered()
     expect(store().selectedShippingAddress?.shippingAddress1).toBe(street)
+    expect(store().allPayments).toHaveLength(2)
   }
   stop()
   await inTurn(async () => {})
