@@ -163,6 +163,22 @@ test('a new quantity and another way to buy are both told, and at once to who le
   await expectChanges(`${serum} -1`, `${serum} -1, ${serum}* +1`, `${serum}* +1`)
 })
 
+test('what is in hand stays so when the person comes back, and is about the cart as it is by then', async () => {
+  await openCart([{ sku: serum, quantity: 2 }, { sku: device }], 'customer')
+  await fillCart('customer', [
+    { sku: serum, quantity: 5, oneTime: false },
+    { sku: device, quantity: 2 },
+  ])
+  press(serum, 'more')
+  fireEvent.change(row(device).getByTestId('cart-line-quantity'), { target: { value: '3' } })
+  bench.appState('background')
+  bench.appState('active')
+  await expectShown(`${serum}* x 6`, `${device} x 3`)
+  await expectChanges(`${serum}* +1`, `${device} +1`)
+  await settled()
+  expect([shown(), messages()]).toEqual([[`${serum}* x 6`, `${device} x 3`], []])
+})
+
 test('more than there is, or than the service allows, does not stay', async () => {
   await openCart([{ sku: device, quantity: 2 }], 'customer')
   const sum = () => screen.getByTestId('cart-order-total').textContent
@@ -399,6 +415,18 @@ test('a new member finds in the cart what they have to order first, once', async
   await allAnswered()
   await settled()
   expect(shown()).toEqual(['01110601 x 1'])
+})
+
+test('what another phone has put into a new member’s cart does not come there again', async () => {
+  await signInAs('newcomer')
+  await settled()
+  await fillCart('newcomer', [{ sku: '01110601' }])
+  // So the page opens over the cart as it was.
+  await sandbox.control('faults', { path: '/cloud/cart/v3/get', status: 503, times: 1 })
+  await openCart()
+  await expectShown('01110601 x 1')
+  await settled()
+  expect([shown(), await changes()]).toEqual([['01110601 x 1'], []])
 })
 
 test('where the market wants it, nobody is asked to complete a sign-up while a sale runs', async () => {

@@ -9,7 +9,7 @@ import { useAuthStore } from '../signIn/authStore'
 import { getVisitorSessionId } from '../signIn/sessionId'
 import { addedAlready, addingNotKnown } from './addingTexts'
 import { rememberBuyer } from './cartMarket'
-import { useCartStore } from './cartStore'
+import { setQuantity, useCartStore } from './cartStore'
 import { addItemToCart, followCart, reload } from './shopCart'
 import { shopsWaitingCarts } from './waitingCarts'
 
@@ -186,6 +186,35 @@ test.each([
   await repair()
   bench.appState('active')
   await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 3 }))
+})
+
+test.each([
+  ['on the commerce platform', 'US', 'platform'],
+  ['with the maker', 'GB', 'maker'],
+  ['in Korea', 'KR', 'korea'],
+])('counts an account’s cart %s again when the person comes back', async (_, country, keeper) => {
+  const changeElsewhere = (quantity: number) =>
+    fetch(`${sandbox.origin}/control/carts/customer`, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ country, keeper, lines: [{ sku: pearl, quantity }] }),
+    })
+  await shopIn(country)
+  stop = followCart()
+  await signInAs('customer')
+  await expectCount(0)
+  await changeElsewhere(3)
+  bench.appState('background')
+  bench.appState('active')
+  await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 3 }))
+
+  // What the cart page tells meanwhile is newer.
+  await breakDown({ path: '/', after: true, delay: 200, times: 9 })
+  const count = reload()
+  await new Promise(resolve => setTimeout(resolve, 50))
+  setQuantity(4)
+  await count
+  expect(useCartStore.getState()).toMatchObject({ itemCount: 4 })
 })
 
 test('asks no more for a cart that nobody sees, until it is the one in use again', async () => {

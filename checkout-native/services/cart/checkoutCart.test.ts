@@ -17,7 +17,9 @@ import { forgetCart, inTurn, refreshCart } from './checkoutCart'
 import {
   addItemToCart,
   addSkuToCart,
+  addToLine,
   removeCartItem,
+  removeLine,
   setLineQuantity,
   toggleItemOnetime,
   updateCartScanCard,
@@ -36,7 +38,7 @@ const signOut = () => useAuthStore.getState().customSignOut()
 const breakDown = (fault: object) => sandbox.control('faults', fault)
 const repair = () => fetch(`${sandbox.origin}/control/faults`, { method: 'DELETE' })
 /** The person changes their cart elsewhere, such as on the shop's pages. */
-const changeElsewhere = (...lines: { sku: string; quantity: number }[]) =>
+const changeElsewhere = (...lines: { sku: string; quantity: number; oneTime?: boolean }[]) =>
   fetch(`${sandbox.origin}/control/carts/customer`, {
     method: 'PUT',
     headers: { 'content-type': 'application/json' },
@@ -327,6 +329,73 @@ test('has as many of a line as was chosen, whatever became of it elsewhere', asy
   await breakDown({ path: '/cloud/cart/v3/get', status: 503 })
   expect(await setLineQuantity(line, 2)).toBe(false)
   expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(3)
+})
+
+const gone = expect.stringContaining('was changed or ordered elsewhere')
+
+test.each([
+  ['has more of it', [{ sku: capsules, quantity: 5 }], [`${capsules} x 6`], []],
+  ['comes every month', [{ sku: capsules, quantity: 1, oneTime: false }], [`${capsules} x 2*`], []],
+  ['has left it', [{ sku: lilac, quantity: 1 }], [`${lilac} x 1`], [gone]],
+])('one more of a line that by now %s', async (_, elsewhere, expected, told) => {
+  await signInAs('customer')
+  await addSkuToCart(capsules)
+  const [line] = store().cart.lineItems
+  if (!line) throw new Error('The line is missing')
+  await changeElsewhere(...elsewhere)
+  expect(await addToLine(line, 1)).toBe(told.length === 0)
+  await expectCart(...expected)
+  expect(messages()).toEqual(told)
+})
+
+test('of two lines of a product, the one that is left is not taken for the other', async () => {
+  await signInAs('customer')
+  await addSkuToCart(capsules)
+  await addSkuToCart(capsules, '', 1, false)
+  const line = store().cart.lineItems.find(({ oneTime }) => oneTime)
+  if (!line) throw new Error('The line is missing')
+  await changeElsewhere({ sku: capsules, quantity: 1, oneTime: false })
+  expect(await removeLine(line)).toBe(true)
+  await expectCart(`${capsules} x 1*`)
+})
+
+test('one more that had no answer is not added twice when people try again', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  const [line] = store().cart.lineItems
+  if (!line) throw new Error('The line is missing')
+  const path = '/cloud/cart/v3/update'
+  await breakDown({ path, status: 504, after: true, delay: 200, times: 1 })
+  const add = addToLine(line, 1)
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
+  await breakDown({ path: '/cloud/cart/v3/get', status: 503, times: 2 })
+  expect(await add).toBe(false)
+  await settled()
+  expect(store().itemCount).toBe(1)
+  expect(await addToLine(line, 1)).toBe(true)
+  await expectCart(`${pearl} x 2`)
+})
+
+test('reads the cart of an account when its owner comes back to the app', async () => {
+  await addSkuToCart(lilac)
+  const asked = async () => (await sandbox.requests('/cloud/cart/v3/get')).length
+  const comeBack = async () => {
+    bench.appState('background')
+    bench.appState('active')
+    await new Promise(resolve => setTimeout(resolve, 50))
+    await settled()
+  }
+  const before = await asked()
+  // Nobody else has a visitor's cart.
+  await comeBack()
+  expect(await asked()).toBe(before)
+  stop()
+  stop = followCheckout()
+  await signInAs('customer')
+  await settled()
+  await changeElsewhere({ sku: pearl, quantity: 3 })
+  await comeBack()
+  await expectCart(`${pearl} x 3`)
 })
 
 test('takes back that a quantity was not changed once the cart shows that it was', async () => {
