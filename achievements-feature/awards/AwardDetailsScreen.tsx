@@ -14,12 +14,14 @@ import type { Award } from '../records/Award'
 import { CountedBadge } from './AwardBadge'
 import { AwardProgress } from './AwardState'
 import { isInProgress, tileColor } from './awardFacts'
+import { useNewerAwards } from './useNewerAwards'
 
 type Props = { route: { params?: Partial<AchievementsRoutes['AWARD_DETAILS']> } }
 
 /** One award: what it is for, and how far the person has come. Its own texts are all that it says. */
 export function AwardDetailsScreen({ route }: Props) {
-  const award = route.params?.award
+  const newer = useNewerAwards()
+  const award = route.params?.award && newer(route.params.award)
   return (
     <SafeArea edges={['top', 'bottom']} style={styles.page} {...accessibility('award-details')}>
       <PeltoHeader left={<BackArrow />} />

@@ -11,6 +11,7 @@ import { AwardPage } from './AwardPage'
 import { inOrder } from './awardFacts'
 import { FETCH_ALL_ACHIEVEMENTS_AWARD_GROUP_PAGES } from './awardPages'
 import { useAwardTexts } from './useAwardTexts'
+import { useNewerAwards } from './useNewerAwards'
 
 const source = 'AwardGroupScreen'
 
@@ -24,7 +25,8 @@ export function AwardGroupScreen({
   const texts = useAwardTexts(FETCH_ALL_ACHIEVEMENTS_AWARD_GROUP_PAGES, source, {
     title: 'Awards',
   })
-  const awards = useMemo(() => inOrder(awardGroup.awards), [awardGroup])
+  const newer = useNewerAwards()
+  const awards = useMemo(() => inOrder(awardGroup.awards.map(newer)), [awardGroup, newer])
 
   function open(award: Award) {
     logEvent('Achievements_Award_Selected', source, { award })

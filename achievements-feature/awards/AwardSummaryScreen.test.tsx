@@ -4,7 +4,8 @@ import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { useAchievementsStore } from '../achievementsStore'
 import type { Award, AwardCategory } from '../records/Award'
 import { AwardDetailsScreen } from './AwardDetailsScreen'
 import { AwardGroupScreen } from './AwardGroupScreen'
@@ -85,6 +86,15 @@ test('shows the five latest awards, and leads to all of a group in their order',
   fireEvent.click(shown[2] as Element)
   expect(routes()).toEqual(['AWARD_SUMMARY', 'AWARD_GROUP', 'AWARD_DETAILS'])
   expect(screen.getByRole('heading', { name: 'Ten', level: 1 })).toBeTruthy()
+})
+
+test('an award that is earned on another phone shows as soon as this one has heard', async () => {
+  open({ awardCategories })
+  const awards = [award('Ten', 3, 8)]
+  const newer = [{ name: 'Use', order: 1, groups: [{ name: 'Days', order: 1, awards }] }]
+  act(() => useAchievementsStore.getState().setAwardCategories(DeviceType.Glisane, newer))
+  const latest = screen.getAllByTestId(/^latest-award-/).map(it => it.textContent)
+  expect(latest).toEqual(['Late', 'Ten', 'Five', 'One', 'Top'])
 })
 
 test('without any awards there is still the way to the challenges', async () => {

@@ -14,6 +14,7 @@ import { AwardPage } from './AwardPage'
 import { FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES } from './awardPages'
 import { LatestAwardsSummaryView } from './LatestAwardsSummaryView'
 import { useAwardTexts } from './useAwardTexts'
+import { useNewerAwards } from './useNewerAwards'
 
 const none: AwardCategory[] = []
 
@@ -30,7 +31,16 @@ export function AwardSummaryScreen({
   navigation,
   route,
 }: NativeStackScreenProps<AchievementsRoutes, 'AWARD_SUMMARY'>) {
-  const { deviceType, deviceSubType, awardCategories = none } = route.params
+  const { deviceType, deviceSubType, awardCategories: given = none } = route.params
+  const newer = useNewerAwards()
+  const awardCategories = useMemo(
+    () =>
+      given.map(category => ({
+        ...category,
+        groups: category.groups.map(group => ({ ...group, awards: group.awards.map(newer) })),
+      })),
+    [given, newer],
+  )
   const texts = useAwardTexts(FETCH_ALL_ACHIEVEMENTS_AWARD_SUMMARY_PAGES, 'AwardSummaryScreen', {
     title: 'Awards',
     active_challenges_button_text: 'Challenges',

@@ -1,7 +1,7 @@
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
+import { useSharedReturns } from '@qv/device-records/runs/useSharedReturns'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
-import { useReturns } from '@qv/services/useReturns'
 import { useCallback } from 'react'
 import { awardsExpiryOf, useAchievementsStore } from '../achievementsStore'
 import { askForAwards } from './askForAwards'
@@ -17,6 +17,6 @@ export function useFreshAwards(type: DeviceType, source: string) {
     return askForAwards(type, source).then(() => {})
   }, [type, source])
   useHandOver(type, load)
-  useReturns(() => void askForAwards(type, source))
+  useSharedReturns(`awards of ${type}`, () => void askForAwards(type, source))
   return useLoadOnFocus(load)
 }

@@ -10,7 +10,7 @@ import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useAchievementsStore } from '../achievementsStore'
 import { SummaryScreen } from './SummaryScreen'
 
@@ -65,6 +65,21 @@ test('a day with use opens among the last 30', async () => {
     name: 'DAY_OVERVIEW',
     params: { date: used },
   })
+})
+
+test('what was done elsewhere shows when the person comes back, without a busy panel', async () => {
+  open()
+  await waitFor(() => expect(summary()).toBeDefined())
+  await waitFor(() => expect(panels()).toBe(0))
+  const before = summary()?.totalTreatmentCount ?? 0
+  const changes = jest.fn()
+  const end = useOverlayStore.subscribe(changes)
+  await sandbox.control('device-runs/customer', {})
+  act(() => bench.appState('background'))
+  act(() => bench.appState('active'))
+  await waitFor(() => expect(summary()?.totalTreatmentCount).toBe(before + 1))
+  expect(changes).not.toHaveBeenCalled()
+  end()
 })
 
 test('who has gone on to a day is not held up by a failure', async () => {

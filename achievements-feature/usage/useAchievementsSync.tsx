@@ -1,4 +1,5 @@
 import { AccountErrorAlert } from '@qv/device-records/alerts/AccountErrorAlert'
+import { useSharedReturns } from '@qv/device-records/runs/useSharedReturns'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { Distractor } from '@qv/mobile-ui/alerts/Distractor'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
@@ -7,7 +8,6 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { useReturns } from '@qv/services/useReturns'
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { ACHAccessTokenError } from '../accessToken'
@@ -114,14 +114,15 @@ export function useAchievementsSync(type: DeviceType, color: string, texts: Summ
     void sync(subject, true)
   }
 
-  // They may have used another phone. What has not come yet is asked for with a busy panel.
-  useReturns(() => {
-    for (const { expiry, ask } of Object.values(subjects))
-      if (expiry(type) > 0)
-        ask(type, getLocalization(LocalizationFormat.CONTENT_STACK)).catch(error =>
-          Logger.warn(`Achievements:: not read again: ${describeError(error).message}`),
-        )
-  })
+  /** Unseen: without an answer the page stays as it is. */
+  const readAgain = (subject: Subject) =>
+    void subjects[subject]
+      .ask(type, getLocalization(LocalizationFormat.CONTENT_STACK))
+      .catch(error =>
+        Logger.warn(`Achievements:: ${subject} not read again: ${describeError(error).message}`),
+      )
+  useSharedReturns(`usage of ${type}`, () => readAgain('usage'))
+  useSharedReturns(`awards of ${type}`, () => readAgain('awards'))
 
   return { sync, refresh, isRefreshing, busyWith }
 }

@@ -1,9 +1,9 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
+import { useSharedReturns } from '@qv/device-records/runs/useSharedReturns'
 import { useLoadOnFocus } from '@qv/mobile-ui/page/useLoadOnFocus'
 import type { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { useReturns } from '@qv/services/useReturns'
 import { useToday } from '@qv/services/useToday'
 import { useCallback, useState } from 'react'
 import { logDeviceError } from '../deviceLog'
@@ -18,16 +18,6 @@ type Source = {
   load: (language: string) => Promise<void>
   failure: string
   widget: string
-}
-
-/** When people have come back to the app last, which all parts of all open pages hear at once */
-const returnedAt = new WeakMap<Source, number>()
-
-function isFirstToHear(source: Source) {
-  const now = Date.now()
-  const isFirst = Math.abs(now - (returnedAt.get(source) ?? 0)) > 1000
-  if (isFirst) returnedAt.set(source, now)
-  return isFirst
 }
 
 /**
@@ -54,8 +44,6 @@ export function useFreshScores(source: Source, device: Device | undefined, hasGi
     [source, ask, isGiven, today],
   )
   useHandOver(source.deviceType, load)
-  useReturns(() => {
-    if (isFirstToHear(source)) void ask()
-  })
+  useSharedReturns(source.widget, () => void ask())
   return useLoadOnFocus(load)
 }
