@@ -1,3 +1,4 @@
+import type { AccountData } from '@pelto/screens/account/settings/readAccountData'
 import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAccountSettingsStore'
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
@@ -13,6 +14,7 @@ import { useLocalizationStore } from '@qv/services/localization/localizationStor
 import { Logger } from '@qv/services/logging/Logger'
 import { firstPage } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useReturns } from '@qv/services/useReturns'
 import { useEffect, useRef, useState } from 'react'
 import { useStartStore } from './startStore'
 
@@ -112,4 +114,18 @@ function useAccountData() {
       current = false
     }
   }, [person, accountData, requestAccountData, setAccountData])
+  useReturns(() => void readAccountAgain())
+}
+
+/** They may have changed on another phone what they want to be called. */
+async function readAccountAgain() {
+  const { user } = useAuthStore.getState()
+  const held = user?.qjData
+  if (!held) return
+  const { readAccountData } = await import('@pelto/screens/account/settings/readAccountData')
+  const read = await readAccountData(held as AccountData).catch(() => undefined)
+  const now = useAuthStore.getState()
+  // A save here is newer.
+  if (!read || now.user?.qjData !== held || JSON.stringify(read) === JSON.stringify(held)) return
+  now.overwriteUser({ ...now.user, qjData: read })
 }

@@ -6,6 +6,7 @@ import { settings } from '@qv/sandbox/settings.ts'
 import type { Person } from '@qv/sandbox/world/people.ts'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { displayName } from '@qv/services/signIn/displayName'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -155,6 +156,18 @@ test.each([
   await waitFor(async () =>
     expect((await personNow('customer'))?.addresses).toMatchObject([{ line1, city: kept }]),
   )
+})
+
+test('calls people by a new preferred name as soon as it is saved', async () => {
+  await openAs('customer', false)
+  const { user, overwriteUser } = useAuthStore.getState()
+  act(() => overwriteUser({ ...user, qjData: { preferredName: 'Maya' } }))
+  await allRead()
+  press('name')
+  type('Preferred Name', 'Mayita')
+  press('name')
+  await waitFor(() => expect(displayName(useAuthStore.getState().user ?? {})).toBe('Mayita'))
+  await allRead()
 })
 
 test('writes only the lines of an address that were typed', async () => {

@@ -2,11 +2,20 @@ import { TextField } from '@qv/mobile-ui/form/TextField'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { keepPreferredName } from '@qv/services/signIn/keepPreferredName'
+import { currentSession } from '@qv/services/signIn/session'
 import type { AccountBackend, Names } from './accountBackends'
 import { Section, type SectionState, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
 import { useSaving } from './useSaving'
+
+/** The rest of the app greets the person by it. */
+function greetWith(preferredName: string) {
+  const { user, overwriteUser } = useAuthStore.getState()
+  if (user?.qjData) overwriteUser({ ...user, qjData: { ...user.qjData, preferredName } })
+}
 
 type Props = SectionState & {
   backend: AccountBackend
@@ -26,6 +35,7 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
       setError(texts.preferredNameEmpty)
       return stored ?? { preferredName }
     }
+    const { isCurrent } = currentSession()
     const isSaved = await saveInTurn({
       send: () => backend.savePreferredName(preferredName),
       isSaved: async () =>
@@ -36,6 +46,8 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
     })
     if (!isSaved) return
     names.keep(() => ({ preferredName }))
+    if (isCurrent()) greetWith(preferredName)
+    keepPreferredName(preferredName)
     return { preferredName }
   }
 
