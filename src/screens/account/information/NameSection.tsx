@@ -3,7 +3,6 @@ import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { keepPreferredName } from '@qv/services/signIn/keepPreferredName'
 import { currentSession } from '@qv/services/signIn/session'
 import type { AccountBackend, Names } from './accountBackends'
 import { Section, type SectionState, Value } from './Section'
@@ -47,7 +46,6 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
     if (!isSaved) return
     names.keep(() => ({ preferredName }))
     if (isCurrent()) greetWith(preferredName)
-    keepPreferredName(preferredName)
     return { preferredName }
   }
 
