@@ -12,6 +12,7 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
+import { isInSignup } from '../services/cart/cartStore'
 import { forgetCart, inTurn } from '../services/cart/checkoutCart'
 import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
@@ -411,7 +412,7 @@ test('a new member finds in the cart what they have to order first, once', async
   forgetCart()
   stop = followCheckout()
   await openCart()
-  await waitFor(async () => expect(await asked()).toHaveLength(2))
+  await waitFor(async () => expect(await asked()).toHaveLength(3))
   await allAnswered()
   await settled()
   expect(shown()).toEqual(['01110601 x 1'])
@@ -423,10 +424,20 @@ test('what another phone has put into a new member’s cart does not come there 
   await fillCart('newcomer', [{ sku: '01110601' }])
   // So the page opens over the cart as it was.
   await sandbox.control('faults', { path: '/cloud/cart/v3/get', status: 503, times: 1 })
-  await openCart()
+  const { unmount } = await openCart()
   await expectShown('01110601 x 1')
   await settled()
   expect([shown(), await changes()]).toEqual([['01110601 x 1'], []])
+  expect(isInSignup()).toBe(true)
+
+  // The other phone has ordered it.
+  unmount()
+  await fillCart('newcomer', [])
+  const body = { SignupRequirements: { requirementsMet: true, signupSkus: [] } }
+  await sandbox.control('faults', { path: '/cloud/signup-requirements', body })
+  await openCart()
+  await waitFor(() => expect(isInSignup()).toBe(false))
+  await expectShown()
 })
 
 test('where the market wants it, nobody is asked to complete a sign-up while a sale runs', async () => {

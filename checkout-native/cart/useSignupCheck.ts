@@ -6,7 +6,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { useEffect } from 'react'
-import { checkForSignup, setSignupInfo, useCartStore } from '../services/cart/cartStore'
+import { checkForSignup, isInSignup, setSignupInfo, useCartStore } from '../services/cart/cartStore'
 import { addSkuIfMissing } from '../services/cart/nativeCart'
 import { useConfigStore } from '../services/configuration/configStore'
 import { getCartCountry, getClientId, getClientSecret } from '../services/configuration/market'
@@ -43,7 +43,9 @@ async function askRequirements() {
 
 const check = () =>
   inTurn(async () => {
-    if (!checkForSignup()) return
+    const isFirst = checkForSignup()
+    // By now they can have ordered it on another phone.
+    if (!isFirst && !isInSignup()) return
     const isSameBuyer = rememberBuyer()
     try {
       const requirements = await askRequirements()
@@ -51,7 +53,8 @@ const check = () =>
       setSignupInfo({ ...requirements, checkForSignup: false })
       const [sku] = requirements.signupSkus
       const { lineItems } = useCartStore.getState().cart
-      if (sku && !lineItems.some(line => line.sku === sku)) await addSkuIfMissing(sku)
+      // Whoever takes it out again is not asked twice.
+      if (isFirst && sku && !lineItems.some(line => line.sku === sku)) await addSkuIfMissing(sku)
     } catch (error) {
       console.error('Error getting signup info', describeError(error))
     }
