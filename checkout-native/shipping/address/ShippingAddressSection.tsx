@@ -40,7 +40,7 @@ export function ShippingAddressSection({ navigation }: Props) {
       {address && !isComplete && (
         <Text style={[styles.disclaimer, styles.missing]}>{streetMissing}</Text>
       )}
-      {isRemoved && <Text style={[styles.disclaimer, styles.missing]}>{removed}</Text>}
+      {isRemoved && <Text style={styles.disclaimer}>{removed}</Text>}
       <ContentText style={styles.disclaimer}>{shippingDisclaimer}</ContentText>
     </SectionCard>
   )
