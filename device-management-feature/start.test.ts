@@ -11,7 +11,7 @@ import { playServer } from '@qv/testing/playServer'
 import { Subject, throwError } from 'rxjs'
 import { useHeadUsageStore } from './scores/scoreStores'
 import { mapTreatmentToTreatmentData } from './service/treatmentData'
-import { init, reset } from './start'
+import { init, readAgain, reset } from './start'
 
 const cms = new ApolloClient({
   cache: new InMemoryCache(),
@@ -122,4 +122,23 @@ test('emptied lists are asked for again at once', async () => {
   expect(shown()).toEqual([])
   expect(useMyTreatmentStore.getState().myTreatmentsCacheExpiry).toBe(0)
   expect(useMyRoutineStore.getState().myRoutinesCacheExpiry).toBe(0)
+})
+
+test('who comes back to the app finds what was changed meanwhile, or what was there', async () => {
+  let name = 'Evening'
+  let status = 200
+  const sent = playServer(() => ({ status, data: { code: 'qv001', data: [treatmentOf(name)] } }))
+  useMyTreatmentStore.setState({ myTreatments: [] })
+  useMyRoutineStore.setState({ myRoutines: [] })
+  await readAgain('US-en')
+  expect(sent).toEqual([])
+
+  useMyTreatmentStore.getState().addMyTreatment(defaultTreatment)
+  await readAgain('US-en')
+  expect(shown()).toEqual(['Evening'])
+  name = 'Late evening'
+  status = 500
+  await readAgain('US-en')
+  expect(shown()).toEqual(['Evening'])
+  expect(sent).toHaveLength(2)
 })

@@ -114,7 +114,7 @@ export function createLibrary<Item extends { id: string }, Data>({
       await library.load(language)
       const now = list.items().find(it => sameId(it.id, item.id))
       const changed = now && (await change(layOver(now, before, item), language))
-      if (!changed) throw new DeletedElsewhere()
+      if (!changed) throw new DeletedElsewhere('It was deleted on another phone')
       keep(changed)
     },
 

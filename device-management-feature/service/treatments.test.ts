@@ -24,6 +24,7 @@ import {
   addTreatment,
   createTreatment,
   getMyTreatments,
+  layOverTreatment,
   removeDeleteTreatment,
   updateTreatment,
 } from './treatments'
@@ -104,6 +105,16 @@ test('a change is laid over what another phone has made of the treatment', async
     ['put', treatment_id, changed],
   ])
   expect(names()).toEqual(['Late evening'])
+})
+
+test('a treatment’s areas and its head come from one phone where the head has changed', () => {
+  const before = { ...evening, headSetId: 'soft' }
+  const accent = { ...before, headSetId: 'accent', zones: before.zones.slice(0, 1) }
+  const renamed = { ...before, name: 'Late evening' }
+  const fewer = { ...before, zones: before.zones.slice(1) }
+  expect(layOverTreatment(accent, before, renamed)).toEqual({ ...accent, name: 'Late evening' })
+  expect(layOverTreatment(renamed, before, accent)).toEqual({ ...accent, name: 'Late evening' })
+  expect(layOverTreatment(accent, before, fewer)).toEqual(fewer)
 })
 
 test.each([

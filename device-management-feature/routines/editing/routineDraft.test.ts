@@ -1,5 +1,5 @@
 import type { Routine } from '@qv/device-records/routines/Routine'
-import { canSave, changeMinutes, draftOf, routineOf, withName } from './routineDraft'
+import { canSave, changeMinutes, draftOf, followRoutine, routineOf, withName } from './routineDraft'
 
 const [preDefined, custom, kexiScore] = [0, 1, 2] as const
 const given: Routine = {
@@ -73,4 +73,17 @@ test('a routine of the person’s own keeps its id, and any other becomes a new 
       id: expect.stringMatching(/^[\da-f-]{36}$/),
     })
   }
+})
+
+test('a draft takes in what another phone has changed, but for what was changed here', () => {
+  const own = { ...given, source: custom }
+  const there = changeMinutes(withName(draftOf(own), 'Named there', own), '2', 1)
+  const now = { ...routineOf(there, own), soundId: 'sea' }
+  const draft = followRoutine(changeMinutes(draftOf(own), '1', 1), own, now)
+  expect(draft).toMatchObject({ name: 'Named there', soundId: 'sea', isChanged: true })
+  expect(draft.steps.map(it => [it.id, it.step.duration])).toEqual([
+    ['1', 150],
+    ['2', 120],
+  ])
+  expect(followRoutine(withName(draft, 'Named here', now), own, now).name).toBe('Named here')
 })

@@ -2,6 +2,7 @@
 
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { initContentStackData } from '@qv/device-records/referenceData/initContentStackData'
+import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
 import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
@@ -16,7 +17,8 @@ import {
   getDefaultDeviceTreatmentSlots,
   useDeviceTreatmentSlotStore,
 } from '../../devices/treatmentSlotStore'
-import { initTreatmentData } from '../../service/treatments'
+import { mapTreatmentToTreatmentData } from '../../service/treatmentData'
+import { getMyTreatments, initTreatmentData } from '../../service/treatments'
 import { openTreatmentEditor } from '../openTreatmentStacks'
 import { CreateEditTreatmentNavigator } from './CreateEditTreatmentNavigator'
 
@@ -27,6 +29,7 @@ beforeEach(async () => {
   await initContentStackData(cmsClient)
   await initTreatmentData('US-en')
   useOverlayStore.getState().clearOverlays()
+  useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: [] })
 })
 afterEach(() => sandbox.close())
 
@@ -136,4 +139,36 @@ test('areas that another head is not made for go only when the person agrees', a
   await press('Leave')
   await waitFor(() => expect(routes()).toEqual(['Home']))
   expect(findMine('Slow Sunday')?.zones).toHaveLength(before.length)
+})
+
+test('what another phone changes comes into the editor, but for what was changed here', async () => {
+  const treatment = findMine('Slow Sunday') as GlisaneTreatment
+  const zones = treatment.zones.slice(0, 2)
+  const there = { ...treatment, name: 'Named there', zones }
+  const answer = (items: GlisaneTreatment[]) =>
+    sandbox.control('faults', {
+      path: '/connected-devices/api/v1/treatments',
+      method: 'GET',
+      body: { code: 'qv001', data: items.map(mapTreatmentToTreatmentData) },
+      times: 1,
+    })
+  const routes = await open({ treatment })
+  const name = () => screen.getByTestId<HTMLInputElement>('treatment-edit-name')
+  await answer([there])
+  await act(() => getMyTreatments('US-en'))
+  expect([name().value, areas().length]).toEqual(['Named there', 2])
+
+  fireEvent.change(name(), { target: { value: 'Named here' } })
+  await answer([{ ...there, zones: treatment.zones }])
+  await act(() => getMyTreatments('US-en'))
+  expect([name().value, areas().length]).toEqual(['Named here', treatment.zones.length])
+
+  await answer([])
+  fireEvent.click(save())
+  await screen.findByText('Deleted on another device')
+  expect(name().value).toBe('Named here')
+  expect(findMine('Named here')).toBeUndefined()
+  await press('Save again')
+  await waitFor(() => expect(routes()).toEqual(['Home']))
+  expect(findMine('Named here')?.zones).toEqual(treatment.zones)
 })

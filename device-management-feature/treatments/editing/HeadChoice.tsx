@@ -9,11 +9,7 @@ import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
 import { RadioRow } from '../../widgets/RadioRow'
 import { isAccentHeadSet, isForAccentHeadAlone } from '../treatmentFacts'
-import {
-  changeTreatment,
-  determineCleansingHeadSet,
-  zoneCompatibleWithHead,
-} from './editedTreatment'
+import { changeHead, determineCleansingHeadSet, zoneCompatibleWithHead } from './editedTreatment'
 import type { EditTexts } from './treatmentEditPage'
 
 type Props = { treatment: GlisaneTreatment; texts: EditTexts }
@@ -28,10 +24,8 @@ export function HeadChoice({ treatment, texts }: Props) {
 
   function saveTreatmentHead(headSet: TreatmentHeadSet | undefined) {
     if (!headSet) return
-    const { zones } = treatment
-    const fitting = zones.filter(it => zoneCompatibleWithHead(it, headSet))
-    const change = () => changeTreatment({ headSetId: headSet.id, zones: fitting })
-    if (fitting.length === zones.length) return change()
+    const change = () => changeHead(headSet)
+    if (treatment.zones.every(it => zoneCompatibleWithHead(it, headSet))) return change()
     showOne(answer => (
       <CustomAlert
         style="warning"

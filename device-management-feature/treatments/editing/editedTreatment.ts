@@ -45,3 +45,12 @@ export function changeTreatment(changes: Partial<GlisaneTreatment>) {
   const { treatment, setTreatment } = useEditTreatmentStore.getState()
   if (treatment) setTreatment({ ...treatment, ...changes })
 }
+
+/** Areas that the head is not made for go, also those that have come from another phone by now. */
+export function changeHead(headSet: TreatmentHeadSet) {
+  const zones = useEditTreatmentStore.getState().treatment?.zones ?? []
+  changeTreatment({
+    headSetId: headSet.id,
+    zones: zones.filter(it => zoneCompatibleWithHead(it, headSet)),
+  })
+}
