@@ -24,6 +24,11 @@ async function openForm(market: string, rule: FillRule, defaultValues: AddressVa
     values: () => result.current.form.getValues(),
     type: (name: keyof AddressValues, text: string) =>
       act(async () => result.current.form.setValue(name, text)),
+    set: (values: AddressValues) =>
+      act(async () => {
+        for (const [name, text] of Object.entries(values))
+          result.current.form.setValue(name as keyof AddressValues, text)
+      }),
   }
 }
 
@@ -64,6 +69,18 @@ test.each<[string, FillRule, PostalRecord, AddressValues]>([
   await type('postalCode', '2')
   await answers['2']?.([{ city: 'Other', region: '2', district: 'Block' }])
   expect(values()).toMatchObject({ city: 'Other', region: '2' })
+})
+
+test('an address that is set whole keeps its place, also where its code has others', async () => {
+  const saved = { postalCode: '1', city: 'Shibuya', region: '13', district: 'Jingumae' }
+  const rule: FillRule = { fields: ['city', 'region', 'district'] }
+  const { set, values } = await openForm('JP', rule, saved)
+  await answers['1']?.([{ city: 'Shibuya', region: '13', district: 'Jingumae' }])
+  const moved = { postalCode: '2', city: 'Nakano', region: '13', district: 'Arai' }
+  await set(moved)
+  expect(values()).toEqual(moved)
+  await answers['2']?.([{ city: 'Nakano', region: '13', district: 'Ekoda' }])
+  expect(values()).toEqual(moved)
 })
 
 test('who has emptied a field of a saved address finds it empty after the answer', async () => {

@@ -4,7 +4,8 @@ import type { AddressForm } from '../AddressForm'
 import { useShippingAddressTranslations } from '../texts/useShippingAddressTranslations'
 import { type PostalCodeLookup, usePostalCodeLookup } from './usePostalCodeLookup'
 
-type PlaceField = 'city' | 'region' | 'district'
+const placeFields = ['city', 'region', 'district'] as const
+type PlaceField = (typeof placeFields)[number]
 
 export type FillRule = {
   /** What the look-up fills */
@@ -32,6 +33,8 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
   const known = useRef({ code: postalCode, fields: [] as PlaceField[] })
   /** The place as it was when the code last changed */
   const former = useRef(place)
+  /** The place as it was shown last */
+  const shown = useRef(place)
   /** What a district is chosen from; nothing while somebody types one, whom a list would interrupt */
   const [districts, setDistricts] = useState<string[]>([])
 
@@ -44,6 +47,11 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
   const leavePlace = useEffectEvent((code: string) => {
     former.current = { ...place }
     if (code === known.current.code) return
+    // What changed together with the code was set on purpose, as by another phone.
+    if (placeFields.some(field => (place[field] ?? '') !== (shown.current[field] ?? ''))) {
+      known.current = { code, fields: [] }
+      return
+    }
     for (const field of known.current.fields) {
       write(field, '')
       former.current[field] = ''
@@ -51,6 +59,9 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
     known.current.fields = []
   })
   useEffect(() => leavePlace(postalCode), [postalCode])
+  useEffect(() => {
+    shown.current = { city, region, district }
+  }, [city, region, district])
 
   const take = useEffectEvent((answer: PostalCodeLookup) => {
     const { postalCode: code, status, districtOptions } = answer

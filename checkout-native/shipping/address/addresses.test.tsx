@@ -300,11 +300,16 @@ test('an address that is changed on another phone is so in its form, but for wha
   expect(await saves()).toHaveLength(before)
   expect(cards()[0]).toMatch(/^true .*2 Elm Street/)
 
+  // A flat of one street and the town of another would be no place.
   await press('shipping-address-edit-0')
   type('Address Line Two', 'Apt 6')
-  await moveTo('3 Elm Street')
+  await there.updateShippingAddress({
+    ...(store().shippingAddressToEdit as ShippingAddress),
+    shippingAddress1: '3 Elm Street',
+    shippingAddressName: 'M. Lindqvist',
+  })
   await readAgain()
-  expect([typed('Address Line One'), typed('Address Line Two')]).toEqual(['3 Elm Street', 'Apt 6'])
+  expect([typed('Address Line One'), typed('Address Line Two')]).toEqual(['2 Elm Street', 'Apt 6'])
 
   await moveTo('4 Elm Street')
   await sandbox.control('faults', { path: profiles, method: 'GET', status: 503, times: 1 })
@@ -312,7 +317,7 @@ test('an address that is changed on another phone is so in its form, but for wha
   await press('shipping-address-continue')
   expect([messages().length, (await saves()).length]).toEqual([1, sofar])
   await press('shipping-address-continue')
-  expect(cards()[0]).toMatch(/^true .*4 Elm StreetApt 6/)
+  expect(cards()[0]).toMatch(/^true M. Lindqvist.*2 Elm StreetApt 6/)
 })
 
 test.each([
