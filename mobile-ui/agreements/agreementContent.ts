@@ -1,15 +1,49 @@
-import {
-  type AgreementContent,
-  FETCH_ALL_PRIVACY_AGREEMENT,
-} from '@qv/services/agreements/agreementTexts'
+import { type CollectionsOf, contentQuery, type Entry } from '@qv/services/content/contentQuery'
+import { flag, from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
 
 export const peltoAgreementEnum = { PELTO_AGREEMENT_KEY: 'pelto-agreement' } as const
 
-export { type AgreementContent, FETCH_ALL_PRIVACY_AGREEMENT }
+type AgreementPage = CollectionsOf<typeof FETCH_ALL_PRIVACY_AGREEMENT>['result']
 
+export type AgreementContent = Entry<AgreementPage>
 export type ConditionContent = NonNullable<AgreementContent['condition']>[number]
 export type TextPart = NonNullable<ConditionContent['custom_text']>[number]
+
+export const FETCH_ALL_PRIVACY_AGREEMENT = contentQuery(
+  'fetchAllPrivacyAgreement',
+  {
+    result: from(
+      'all_agreement',
+      {
+        terms_title: text,
+        title: text,
+        disable_edition: flag,
+        key: text,
+        description: text,
+        continue_button_reference: text,
+        continue_button_label: text,
+        condition: [
+          {
+            key: text,
+            required: flag,
+            custom_text: [
+              {
+                label: text,
+                /** An address */
+                ref: text,
+                /** Opens the notice on artificial intelligence */
+                ismodal: flag,
+              },
+            ],
+          },
+        ],
+      },
+      '{key: $key}',
+    ),
+  },
+  { policy: 'cache first', variables: ['key'] },
+)
 
 /** What an agreement says, for the sheet that asks for it. */
 export const useAgreementContent = (key: string) =>

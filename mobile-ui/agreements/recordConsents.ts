@@ -85,7 +85,7 @@ export async function recordAppTerms(
   const person = await consentingPerson('PeltoAgreement::')
   if (person) {
     const consents = toConsents(terms, choices, { ...person, source })
-    await privacyCenter.savePeltoAgreement(person.personId, consents)
+    await privacyCenter.savePeltoAgreement(person.personId, consents, terms, person.oktaId)
     close()
     return
   }

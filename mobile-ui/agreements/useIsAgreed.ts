@@ -1,4 +1,3 @@
-import { requiredConditions } from '@qv/services/agreements/agreementTexts'
 import type { UserAgreement } from '@qv/services/agreements/privacyCenter'
 import type { PageState } from '@qv/services/content/PageState'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
@@ -14,9 +13,10 @@ type Answer = {
 }
 
 /** Whether somebody has agreed to all that an agreement needs. */
-export function isAgreedTo(content: AgreementContent, agreement: UserAgreement | undefined) {
+export function isAgreedTo({ condition }: AgreementContent, agreement: UserAgreement | undefined) {
   const given = agreement?.conditions.filter(it => it.state).map(it => it.key)
-  return Boolean(given) && requiredConditions(content).every(it => given?.includes(it))
+  const needed = condition?.flatMap(it => (it.required && it.key) || []) ?? []
+  return Boolean(given) && needed.every(it => given?.includes(it))
 }
 
 /**

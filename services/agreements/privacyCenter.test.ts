@@ -2,9 +2,7 @@
 
 import { storage } from '@qv/platform/storage'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { cmsClient } from '../cms/cmsClient'
 import { useLocalizationStore } from '../localization/localizationStore'
-import { FETCH_ALL_PRIVACY_AGREEMENT } from './agreementTexts'
 import { privacyCenter, type UserAgreement } from './privacyCenter'
 import { postConsents } from './privacyCenterClient'
 
@@ -12,6 +10,7 @@ const maya = '9001004711'
 const theo = '9001004712'
 const { usePrivacyCenterStore: useStore } = privacyCenter
 
+const service = '/cloud/privacy-center-api'
 let sandbox: TestSandbox
 
 const posts = async () =>
@@ -43,29 +42,7 @@ const required = { 'terms-of-use': true, 'privacy-notice': true }
 const answerElsewhere = async (answers: Record<string, boolean>) =>
   postConsents(maya, await consentsTo(answers))
 
-/** The sheet's text, by which the question for news needs no answer */
-function keepTexts() {
-  const condition = ['terms-of-use', 'privacy-notice', 'product-news'].map(key => ({
-    key,
-    required: key in required,
-    custom_text: null,
-  }))
-  const texts = ['terms_title', 'title', 'description', 'continue_button_reference']
-  const item = {
-    ...Object.fromEntries([...texts, 'continue_button_label'].map(name => [name, ''])),
-    key: 'pelto-agreement',
-    disable_edition: false,
-    condition,
-  }
-  cmsClient.writeQuery({
-    query: FETCH_ALL_PRIVACY_AGREEMENT.document,
-    variables: { locale: 'US-en', key: 'pelto-agreement' },
-    data: { result: { items: [item] } } as never,
-  })
-}
-
 beforeEach(async () => {
-  keepTexts()
   sandbox = await startTestSandbox()
   useStore.setState(useStore.getInitialState(), true)
 })
@@ -174,50 +151,50 @@ test('choices made signed out do not give again what was taken back in the accou
   expect(useStore.getState().showPeltoAgreement).toBe(false)
 })
 
+/** What the sheet does for a person who has pressed some of its boxes */
+async function acceptTerms(touched: Record<string, boolean>) {
+  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
+  await privacyCenter.savePeltoAgreement(maya, await consentsTo(touched), terms)
+}
+
 test.each([true, false])(
   'accepting the terms leaves an answer from another phone as it is: %s',
   async answer => {
     await privacyCenter.loadAgreements(maya)
     await answerElsewhere({ 'product-news': answer })
-    await privacyCenter.savePeltoAgreement(maya, await consentsTo(required))
+    await acceptTerms(required)
+    expect((await posts()).at(-1)?.body).toMatchObject(await consentsTo(required))
     expect(await states()).toEqual([true, true, answer])
     expect(useStore.getState().showPeltoAgreement).toBe(false)
   },
 )
 
-test('a person is asked again until what is required is answered, and not for the rest', async () => {
-  const isAsked = async () => {
+test.each<Record<string, boolean>>([{}, { 'terms-of-use': true }, required])(
+  'a person is asked once, whichever boxes they have touched: %j',
+  async touched => {
     await privacyCenter.loadAgreements(maya)
-    return useStore.getState().showPeltoAgreement
-  }
-  expect(await isAsked()).toBe(true)
-  await privacyCenter.savePeltoAgreement(maya, [])
-  expect(useStore.getState().showPeltoAgreement).toBe(false)
-  expect(await posts()).toEqual([])
-  expect(await isAsked()).toBe(true)
-  await privacyCenter.savePeltoAgreement(maya, await consentsTo({ 'terms-of-use': true }))
-  expect(await isAsked()).toBe(true)
-  await privacyCenter.savePeltoAgreement(maya, await consentsTo({ 'privacy-notice': true }))
-  expect(await isAsked()).toBe(false)
-})
+    expect(useStore.getState().showPeltoAgreement).toBe(true)
+    await acceptTerms(touched)
+    await privacyCenter.loadAgreements(maya)
+    expect(useStore.getState().showPeltoAgreement).toBe(false)
+    expect(await posts()).toHaveLength(1)
+    expect(await states()).toEqual(
+      ['terms-of-use', 'privacy-notice', 'product-news'].map(key => key in touched),
+    )
+  },
+)
 
-test('a box that a visitor has left empty is not recorded at their sign-in', async () => {
-  await privacyCenter.loadAgreements('anonymous')
-  const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
-  const conditions = terms.conditions.map(it => ({ ...it, state: it.key in required }))
-  await privacyCenter.savePeltoAgreementOnStorage({ ...terms, conditions })
+test('terms that cannot be read again are not accepted, and stay due', async () => {
   await privacyCenter.loadAgreements(maya)
-  expect((await posts())[0]?.body).toMatchObject(await consentsTo(required))
-  expect(useStore.getState().showPeltoAgreement).toBe(false)
-  await privacyCenter.loadAgreements(theo)
-  expect(await posts()).toHaveLength(1)
+  await sandbox.control('faults', { path: service, method: 'GET', status: 503, times: 1 })
+  await expect(acceptTerms(required)).rejects.toThrow('503')
+  expect(await posts()).toEqual([])
+  expect(useStore.getState().showPeltoAgreement).toBe(true)
 })
-
-const service = '/cloud/privacy-center-api'
 
 test('whoever comes back sees what was answered on another phone', async () => {
   await privacyCenter.loadAgreements(maya)
-  await answerElsewhere(required)
+  await answerElsewhere({ ...required, 'product-news': false })
   useStore.getState().keepPeltoChoicesOpen(true)
   await privacyCenter.readAgain()
   expect(await states()).toEqual([true, true, false])
@@ -236,7 +213,7 @@ test('an answer from before a saving does not undo it', async () => {
   const late = { path: service, method: 'GET', after: true, delay: 300, times: 1 }
   await sandbox.control('faults', late)
   const reading = privacyCenter.readAgain()
-  await privacyCenter.savePeltoAgreement(maya, await consentsTo(required))
+  await acceptTerms(required)
   await reading
   expect(await states()).toEqual([true, true, false])
 })
@@ -245,11 +222,9 @@ test('after a saving without an answer its agreement counts as not loaded, and t
   await privacyCenter.loadAgreements(maya)
   const terms = (await privacyCenter.getPeltoAgreement()) as UserAgreement
   const others = await privacyCenter.getAgreements()
-  const path = '/cloud/privacy-center-api'
-  await sandbox.control('faults', { path, method: 'POST', drop: true, after: true, times: 1 })
-  await expect(privacyCenter.savePeltoAgreement(maya, await consentsTo(required))).rejects.toThrow(
-    'no answer',
-  )
+  const lost = { path: service, method: 'POST', drop: true, after: true, times: 1 }
+  await sandbox.control('faults', lost)
+  await expect(acceptTerms(required)).rejects.toThrow('no answer')
   expect(await privacyCenter.getPeltoAgreement()).toEqual({ ...terms, guid: '' })
   expect(await privacyCenter.getAgreements()).toEqual(others)
 })

@@ -4,7 +4,6 @@ import { useLocalizationStore } from '../localization/localizationStore'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
 import { forgetWithPerson } from '../signIn/session'
-import { loadRequiredConditions } from './agreementTexts'
 import { readLocalConditions, saveLocalConditions } from './localConditions'
 import { type AgreementConsent, fetchAgreements, postConsents } from './privacyCenterClient'
 import {
@@ -48,26 +47,14 @@ const toConsent = (
 /** Conditions have a date once they come from the service, and none while they were only chosen here. */
 const isDated = ({ updateDate }: AgreementCondition) => Boolean(updateDate)
 
-/** Whether the app's terms need no answer any more; a box of one's own choice may stay open. */
-async function areTermsAnswered(conditions: AgreementCondition[]) {
-  const open = conditions.filter(it => !isDated(it)).map(({ key }) => key)
-  if (open.length === 0) return true
-  if (open.length === conditions.length) return false
-  // Without the texts there would be no sheet either.
-  const required = await loadRequiredConditions(appTerms).catch(() => [])
-  return !required.some(key => open.includes(key))
-}
-
 /**
- * What was agreed to signed out on this phone, where the person has not answered in their account. An
- * empty box is no answer: it may never have been touched.
+ * The choices made signed out on this phone, where the person has not answered in their account: there
+ * it may have been on another phone.
  */
 function choicesFor({ conditions }: UserAgreement, local: AgreementCondition[] = []) {
   if (local.some(isDated)) return []
-  const agreed = local.filter(it => it.state).map(({ key }) => key)
-  return conditions
-    .filter(it => !isDated(it) && agreed.includes(it.key))
-    .map(it => ({ ...it, state: true }))
+  const open = conditions.filter(it => !isDated(it)).map(({ key }) => key)
+  return local.filter(({ key }) => open.includes(key))
 }
 
 type Request = {
@@ -109,8 +96,7 @@ async function takeIn(agreement: UserAgreement, load: Load): Promise<boolean> {
     const consents = choices.map(choice => toConsent(personId, agreement, choice, oktaUid))
     return post(consents, { personId, oktaUid, sent: [...sent, key] })
   }
-  const isAnswered = isAppTerms ? await areTermsAnswered(conditions) : hasAnswers
-  if (isOutdated()) return true
+  const isAnswered = isAppTerms ? conditions.every(isDated) : hasAnswers
   // What this person has taken over from the phone is not for the next one.
   if (isAnswered || (hasAnswers && local)) {
     // Only a copy: on a phone without room they count all the same.
@@ -208,8 +194,8 @@ async function readAgain(): Promise<void> {
   if (isOutdated()) return
   for (const agreement of agreements) void setAgreement(agreement)
   const terms = agreements.find(({ key }) => key === appTerms)
-  if (!terms || !(await areTermsAnswered(terms.conditions))) return
-  if (!isOutdated() && !store().arePeltoChoicesOpen) store().updateShowPeltoAgreement(false)
+  if (!terms?.conditions.every(isDated) || store().arePeltoChoicesOpen) return
+  store().updateShowPeltoAgreement(false)
 }
 
 forgetWithPerson(() => {
@@ -237,13 +223,28 @@ async function saveAgreements(personId: string, consents: AgreementConsent[]) {
 }
 
 /**
- * Saves the answers to the app's terms, and nothing for a box that was not touched: the person may have
- * answered it on another phone. Who has left out one that is required is asked again at the next start.
+ * Saves the answers to the app's terms. A box that was not touched is answered as it stands, but only
+ * where the person has not answered by now, as they may have done on another phone.
  */
-async function savePeltoAgreement(personId: string, consents: AgreementConsent[]) {
+async function savePeltoAgreement(
+  personId: string,
+  consents: AgreementConsent[],
+  terms: UserAgreement,
+  oktaUid?: string,
+) {
   const before = wanted
   try {
-    if (consents.length > 0) await post(consents, { personId, sent: carriedOver })
+    const isTouched = ({ key }: AgreementCondition) =>
+      consents.some(({ conditionKey }) => conditionKey === key)
+    const now = terms.conditions.every(isTouched)
+      ? []
+      : await fetchAgreements(personId, currentCountry())
+    const conditions = now.find(({ guid }) => guid === terms.guid)?.conditions ?? []
+    const added = conditions
+      .filter(it => !isDated(it) && !isTouched(it))
+      .map(it => toConsent(personId, terms, it, oktaUid))
+    const all = [...consents, ...added]
+    if (all.length > 0) await post(all, { personId, sent: carriedOver })
   } catch (error) {
     report('Error pushing pelto agreements for user', error)
   }
