@@ -134,11 +134,11 @@ const comeBack = () =>
   })
 
 const untouched = ['9 Moved Away', '', 'Boise', '', '']
-const begun = ['9 Moved Away', '', 'Orem', '', '']
+const begun = ['418 Juniper Lane', 'Apt 5', 'Orem', 'UT', '84601']
 
 test.each([
   ['takes the one from another phone, and writes nothing back', undefined, untouched, []],
-  ['keeps what was typed, and follows it for the rest', 'Orem', begun, ['PUT']],
+  ['stays whole once something is typed', 'Orem', begun, ['PUT']],
 ])('an address that is open when its owner comes back %s', async (_, city, lines, sent) => {
   await openAs('customer', false)
   press('address')
@@ -170,16 +170,29 @@ test('calls people by a new preferred name as soon as it is saved', async () => 
   await allRead()
 })
 
-test('writes only the lines of an address that were typed', async () => {
+test('shows the address of another phone once what was typed here is taken back', async () => {
+  await openAs('customer', false)
+  press('address')
+  type('City', 'Orem')
+  await moveAway()
+  comeBack()
+  await screen.findByText('May')
+  await allRead()
+  type('City', 'Provo')
+  press('address')
+  await screen.findByText('9 Moved Away')
+  expect(await writes('/site/customer')).toEqual([])
+})
+
+test('writes the address whole, as two halves of two phones are no place', async () => {
   await openAs('customer', false)
   press('address')
   type('City', 'Orem')
   await moveAway()
   press('address')
-  await screen.findByText('9 Moved Away')
   await waitFor(async () =>
     expect((await personNow('customer'))?.addresses).toMatchObject([
-      { line1: '9 Moved Away', city: 'Orem' },
+      { line1: '418 Juniper Lane', city: 'Orem', postalCode: '84601' },
     ]),
   )
 })
@@ -346,7 +359,7 @@ test('an address whose saving has lost its answer is looked for, and sent again 
   const kept = async () => (await personNow('customer'))?.addresses[0]?.line1
   await waitFor(async () => expect(await writes('/site/customer')).toHaveLength(1))
   act(() => container.dispatch(StackActions.popTo('Home')))
-  await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(4))
+  await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(3))
   expect(screen.queryByRole('dialog')).toBeNull()
 
   act(() => container.navigate('AccountInformation'))

@@ -33,9 +33,12 @@ const lines = [
 ] as const
 
 /** The account keeps a code for some regions, which nobody would type. */
-const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Address => ({
+type Written = Address & { regionCode: string }
+
+const asWritten = (address: Address, regions: Parameters<typeof nameOfRegion>[0]): Written => ({
   ...address,
   region: nameOfRegion(regions, address.region) ?? address.region,
+  regionCode: address.region,
 })
 
 /** The service may write an address in its own way. */
@@ -51,7 +54,7 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
   const saveInTurn = useSaving('address', setError)
   const { control, value, ...editor } = useEditor({ stored: written, hasError, save, setUnsaved })
 
-  async function save(typed: Partial<Address>, retry: () => void) {
+  async function save({ regionCode = '', ...typed }: Partial<Written>, retry: () => void) {
     const log = (failure: unknown) =>
       Logger.error('Error updating account address for user', 'AccountInformation', failure)
     if (!stored) {
@@ -60,28 +63,17 @@ export function AddressSection({ backend, address, readAgain, ...state }: Props)
       setError(texts.accountNotSaved)
       return
     }
-    const withTyped = (held: Address): Address => ({
-      ...held,
-      ...typed,
-      region: codeOfRegion(regions, typed.region ?? held.region, held.region),
-    })
-    let latest = stored
+    const region = codeOfRegion(regions, typed.region ?? stored.region, regionCode)
+    const changed = { ...stored, ...typed, region }
     const isSaved = await saveInTurn({
-      async send() {
-        // Another phone may have changed the other lines.
-        latest = withTyped(await backend.readAddress())
-        await backend.saveAddress(latest)
-      },
-      async isSaved() {
-        latest = await backend.readAddress()
-        return isSame(latest, withTyped(latest))
-      },
+      send: () => backend.saveAddress(changed),
+      isSaved: async () => isSame(await backend.readAddress(), changed),
       log,
       retry,
     })
     if (!isSaved) return
-    address.keep(() => latest)
-    return asWritten(latest, regions)
+    address.keep(() => changed)
+    return asWritten(changed, regions)
   }
 
   const edit = { label: 'show-address-edit-btn', ...editor }

@@ -23,63 +23,67 @@ let lastPress = 0
 export const isSecondPress = () => Date.now() - lastPress < doublePress
 
 /**
- * The fields of a section that is edited in place. A field in which something is typed is the person's
- * until it has been saved. The others follow the service, which another phone may have told something
- * newer, and are not written.
+ * The fields of a section that is edited in place. Once something is typed they are the person's, all
+ * of them: a new answer of the service only fills those that were missing, until they have been saved.
  */
 export function useEditor<T extends Fields>({ stored, hasError, save, setUnsaved }: Options<T>) {
   const { control, getValues, reset } = useForm<Fields>({ defaultValues: stored })
   const typed = useWatch({ control })
   const [phase, setPhase] = useState<Phase>('viewing')
   const lastSent = useRef<Partial<T>>(undefined)
-  const filledWith = useRef<Fields>(stored ?? {})
-  /** Fields that were sent and not confirmed: the service may hold either text. */
-  const inDoubt = useRef<string[]>([])
+  /** What the service held when it filled the fields; nothing from a save until that has succeeded. */
+  const filledWith = useRef<Fields | undefined>(stored ?? {})
   const isEditing = phase === 'editing'
 
-  const changedFrom = (former: Fields) =>
-    Object.entries(getValues()).filter(
-      ([field, text]) => text !== undefined && text !== (former[field] ?? ''),
-    )
-
   /** Fields that are neither known nor typed are missing. */
-  function typedFields() {
-    const { current: fields } = inDoubt
-    const sent = Object.entries(getValues()).filter(([field]) => fields.includes(field))
-    return Object.fromEntries([...sent, ...changedFrom(filledWith.current)]) as Partial<T>
+  const known = () =>
+    Object.fromEntries(
+      Object.entries(getValues()).filter(([, text]) => text !== undefined),
+    ) as Partial<T>
+
+  function isTyped() {
+    const filled = filledWith.current
+    return (
+      !filled || Object.entries(known()).some(([field, text]) => text !== (filled[field] ?? ''))
+    )
   }
 
-  const takeIn = useEffectEvent(() => {
-    reset({ ...stored, ...typedFields() })
+  function takeIn() {
+    if (isTyped()) return reset({ ...stored, ...known() })
+    reset(stored ?? {})
     filledWith.current = stored ?? {}
-  })
+  }
+  const takeInNow = useEffectEvent(takeIn)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new answer is taken in
-  useLayoutEffect(() => takeIn(), [stored])
+  useLayoutEffect(() => takeInNow(), [stored])
 
   async function send(sent: Partial<T>) {
     lastSent.current = sent
-    inDoubt.current = [...inDoubt.current, ...Object.keys(sent)]
+    filledWith.current = undefined
     const next = await save(sent, () => {
       setPhase(held => (held === 'refused' ? 'saving' : held))
       void send(sent)
     })
     if (lastSent.current !== sent) return
     if (!next) return setPhase(held => (held === 'saving' ? 'refused' : held))
-    const typedSince = changedFrom({ ...filledWith.current, ...sent })
-    inDoubt.current = []
     filledWith.current = next
-    reset({ ...next, ...Object.fromEntries(typedSince) })
-    if (typedSince.length === 0) setPhase(held => (held === 'editing' ? held : 'viewing'))
+    const isChanged = Object.entries(known()).some(([field, text]) => text !== sent[field])
+    if (isChanged) return
+    reset(next)
+    setPhase(held => (held === 'editing' ? held : 'viewing'))
   }
 
   /** Opens the section, or closes it and saves what was typed. */
   function press() {
     lastPress = Date.now()
     if (!isEditing) return setPhase('editing')
-    const sent = typedFields()
-    if (Object.keys(sent).length === 0) return setPhase('viewing')
+    if (!isTyped()) {
+      // What another phone has changed was kept back while something was typed.
+      takeIn()
+      return setPhase('viewing')
+    }
     setPhase('saving')
-    void send(sent)
+    void send(known())
   }
 
   const isOpen = isEditing || (phase === 'refused' && hasError)
