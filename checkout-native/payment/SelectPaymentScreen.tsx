@@ -41,7 +41,7 @@ export const SelectPaymentScreen = forEachBuyer(() => {
   const payments = useCheckoutStore(s => s.filteredPayments)
   const all = useCheckoutStore(s => s.allPayments)
   // Of an empty list nobody can choose, and the next answer may have some.
-  const { client, load } = useSavedPayments({ isAnew: all.length === 0 })
+  const { client, load } = useSavedPayments({ isAnew: payments.length === 0 })
   const hasNoTypes = useCheckoutStore(s => s.availablePaymentTypes?.length === 0)
   const { chosen, missing, choose, confirm } = useChosenPayment(payments)
   const { isBusy, run } = useOneRun()

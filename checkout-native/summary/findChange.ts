@@ -24,6 +24,6 @@ export async function findChange(): Promise<Placing | undefined> {
   const { selectedPayment: payment } = now
   if (!payment || !findPayment([payment], before.selectedPayment))
     return refuse(getCommonStrings().chosenPaymentGone || chosenPaymentGone)
-  const isSame = areSame(inputs, readInputs()) && isAddressRemoved(now) === isAddressRemoved(before)
-  return isSame ? undefined : refuse(changed())
+  const isRemoved = isAddressRemoved(now) && !isAddressRemoved(before)
+  return areSame(inputs, readInputs()) && !isRemoved ? undefined : refuse(changed())
 }

@@ -143,6 +143,11 @@ test.each<[string, boolean, () => void]>([
     true,
     () => store().setSelectedShippingAddress({ ...address, shippingAddress1: '2 Main Street' }),
   ],
+  [
+    'the same address, which is the default now',
+    false,
+    () => store().setSelectedShippingAddress({ ...address, defaultShipping: true }),
+  ],
   ['another way of sending', true, () => store().setSelectedShipMethod({ code: 'E1' } as never)],
   ['a code for products', true, () => store().setPromocode('GLOW10')],
   ['a code for the shipping', true, () => store().setShippingcode('FREESHIP')],

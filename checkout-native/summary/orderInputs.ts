@@ -1,6 +1,7 @@
 import type { Cart } from '../services/cart/Cart'
 import { useCartStore } from '../services/cart/cartStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
+import { addressTexts } from '../services/profiles/addressForm'
 import { getOrderRoad } from '../services/sending/orderRoads'
 
 type Checkout = ReturnType<typeof useCheckoutStore.getState>
@@ -14,7 +15,9 @@ export const triggers = {
     JSON.stringify(lineItems.map(({ sku, quantity, oneTime }) => [sku, quantity, oneTime])),
   /** Whether something comes every month, and when */
   road: () => JSON.stringify(getOrderRoad()),
-  address: (_: Cart, checkout: Checkout) => JSON.stringify(checkout.selectedShippingAddress),
+  /** Without what its record says beside, such as whether it is the default, which another phone can change */
+  address: (_: Cart, { selectedShippingAddress: address }: Checkout) =>
+    JSON.stringify(addressTexts.map(field => address?.[field] || '')),
   shipMethod: (_: Cart, checkout: Checkout) => checkout.selectedShipMethod?.code ?? '',
   promocode: (_: Cart, checkout: Checkout) => checkout.promocode,
   shippingcode: (_: Cart, checkout: Checkout) => checkout.shippingcode,
