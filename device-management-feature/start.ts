@@ -20,6 +20,7 @@ import { useCorvessaKexiScoreStore, useKexiScoreHistoryStore } from './scores/sc
 import { initCloudData } from './service/initCloudData'
 import { getMyRoutines } from './service/routines'
 import { getMyTreatments } from './service/treatments'
+import { sendWishes } from './service/weeklyGoal'
 
 /** The paired devices stay: each knows its owner. */
 function emptyOwnData() {
@@ -79,20 +80,21 @@ export async function init(content: ApolloClient, language: string): Promise<voi
 
 /**
  * Another phone may have changed what the person has. Nothing is asked for who has neither a device nor
- * something for one, and what does not come stays as it was.
+ * something for one, and what does not come stays as it was. What could not be sent is tried again.
  */
 export async function readAgain(language: string): Promise<void> {
+  const lists = [
+    { load: getMyTreatments, known: useMyTreatmentStore.getState().myTreatments },
+    { load: getMyRoutines, known: useMyRoutineStore.getState().myRoutines },
+  ]
+    .filter(({ known }) => known.length > 0 || useDeviceStore.getState().devices.length > 0)
+    .map(({ load }) => load)
   await Promise.all(
-    [
-      { load: getMyTreatments, known: useMyTreatmentStore.getState().myTreatments },
-      { load: getMyRoutines, known: useMyRoutineStore.getState().myRoutines },
-    ]
-      .filter(({ known }) => known.length > 0 || useDeviceStore.getState().devices.length > 0)
-      .map(({ load }) =>
-        load(language).catch((error: unknown) =>
-          console.warn('readAgain failed: ', describeError(error)),
-        ),
+    [...lists, sendWishes].map(ask =>
+      ask(language).catch((error: unknown) =>
+        console.warn('readAgain failed: ', describeError(error)),
       ),
+    ),
   )
 }
 

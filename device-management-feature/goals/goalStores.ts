@@ -1,7 +1,7 @@
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { createStoredStore } from '@qv/services/storedStore'
 import { create } from 'zustand'
-import { layChanges } from './layChanges'
+import { type ChangedWishes, layChanges, withWishes } from './layChanges'
 import { withinReach } from './minutesWithinReach'
 import {
   DefaultDailyCategoryGoals,
@@ -17,6 +17,8 @@ type GoalStore = {
   weeklyGoal: WeeklyGoal
   /** As the service has said. Until then, an empty goal may be one that has not come. */
   isWithoutGoal: boolean
+  /** Of the introduction to a device, until the service has them */
+  unsentWishes: ChangedWishes | undefined
   setWeeklyGoal: (goal: WeeklyGoal) => void
   setWithoutGoal: () => void
   resetWeeklyGoal: () => void
@@ -24,14 +26,16 @@ type GoalStore = {
 
 export const useCorvessaGoalStore = createStoredStore<GoalStore>(
   'corvessa-goals-storage',
-  ['weeklyGoal'],
+  ['weeklyGoal', 'unsentWishes'],
   set => ({
     weeklyGoal: EmptyGoalSet,
     isWithoutGoal: false,
+    unsentWishes: undefined,
     setWeeklyGoal: weeklyGoal => set({ weeklyGoal, isWithoutGoal: isEmptyGoalSet(weeklyGoal) }),
     // A goal that the phone holds stays.
     setWithoutGoal: () => set(({ weeklyGoal }) => ({ isWithoutGoal: isEmptyGoalSet(weeklyGoal) })),
-    resetWeeklyGoal: () => set({ weeklyGoal: EmptyGoalSet, isWithoutGoal: false }),
+    resetWeeklyGoal: () =>
+      set({ weeklyGoal: EmptyGoalSet, isWithoutGoal: false, unsentWishes: undefined }),
   }),
 )
 
@@ -44,7 +48,7 @@ type EditGoalStore = {
   /** The same without what the person has changed: as it was saved last, here or on another phone. */
   unchanged: WeeklyGoal | undefined
   setGoal: (goal: WeeklyGoal) => void
-  /** Begins anew with a saved goal. */
+  /** Begins anew with a saved goal, and with what could not be sent yet. */
   begin: (saved: WeeklyGoal) => void
 }
 
@@ -62,8 +66,9 @@ export const useCorvessaEditGoalStore = create<EditGoalStore>()(set => ({
   unchanged: undefined,
   setGoal: given => set({ goal: withDefaults(given) }),
   begin(saved) {
-    const goal = withinReach(withDefaults(saved))
-    set({ goal, unchanged: goal })
+    const unchanged = withinReach(withDefaults(saved))
+    const { unsentWishes } = useCorvessaGoalStore.getState()
+    set({ goal: withinReach(withWishes(unchanged, unsentWishes)), unchanged })
   },
 }))
 

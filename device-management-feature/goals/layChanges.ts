@@ -6,12 +6,18 @@ import type { ConcernSet, DailyCategoryGoal, WeeklyGoal } from './WeeklyGoal'
 const pick = <T>(before: T, edited: T, saved: T) => (edited === before ? saved : edited)
 
 /** Where nothing would be left of what two phones have chosen, the choice made here stands. */
-export function layConcerns(before: ConcernSet, edited: ConcernSet, saved: ConcernSet): ConcernSet {
+function layConcerns(before: ConcernSet, edited: ConcernSet, saved: ConcernSet): ConcernSet {
   const concerns = { ...edited }
   for (const name of Object.keys(edited) as (keyof ConcernSet)[])
     concerns[name] = pick(before[name], edited[name], saved[name])
   return hasConcerns(concerns) ? concerns : edited
 }
+
+/** What somebody wants for their body, before and after they have changed it */
+export type ChangedWishes = { before: ConcernSet; edited: ConcernSet }
+
+export const withWishes = (goal: WeeklyGoal, wishes: ChangedWishes | undefined): WeeklyGoal =>
+  wishes ? { ...goal, concerns: layConcerns(wishes.before, wishes.edited, goal.concerns) } : goal
 
 /** Lays what somebody has changed in a goal since it was as `before` over the one that is saved now. */
 export function layChanges(before: WeeklyGoal, edited: WeeklyGoal, saved: WeeklyGoal): WeeklyGoal {

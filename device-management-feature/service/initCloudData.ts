@@ -3,14 +3,16 @@ import { currentSession } from '@qv/services/signIn/session'
 import { initRoutineData } from './routines'
 import { initKexiScoreData } from './scores'
 import { initTreatmentData } from './treatments'
+import { sendWishes } from './weeklyGoal'
 
-const steps = Object.entries({ initTreatmentData, initRoutineData, initKexiScoreData })
+const steps = Object.entries({ initTreatmentData, initRoutineData, initKexiScoreData, sendWishes })
 
 let latest = 0
 
 /**
- * Fetches the person's treatments, routines and scores. Never fails: what does not come stays as it
- * was. A later call takes over, since it knows the newer person or language.
+ * Fetches the person's treatments, routines and scores, and sends what could not be sent before. Never
+ * fails: what does not come stays as it was. A later call takes over, since it knows the newer person
+ * or language.
  */
 export async function initCloudData(language: string): Promise<void> {
   const { isCurrent } = currentSession()

@@ -1,8 +1,11 @@
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { ResponseCode } from '@qv/device-records/service/responseCodes'
+import { createTurns } from '@qv/services/createTurns'
 import { isFailure } from '@qv/services/http/ServiceError'
+import { currentSession } from '@qv/services/signIn/session'
 import { useCorvessaGoalStore } from '../goals/goalStores'
-import type { WeeklyGoal } from '../goals/WeeklyGoal'
+import { withWishes } from '../goals/layChanges'
+import { deepCopyGoal, type WeeklyGoal } from '../goals/WeeklyGoal'
 import {
   mapCorvessaWeeklyGoalDataToWeeklyGoal,
   mapCorvessaWeeklyGoalToWeeklyGoalData,
@@ -56,4 +59,28 @@ export async function setCorvessaWeeklyGoal(language: string, goal: WeeklyGoal):
     read: mapCorvessaWeeklyGoalDataToWeeklyGoal,
   })
   useCorvessaGoalStore.getState().setWeeklyGoal(saved)
+}
+
+const inTurn = createTurns()
+
+/**
+ * Saves what `change` makes of the goal as it is by then, which another phone may have changed. One
+ * change comes after another. Wishes that could not be sent before go along.
+ */
+export function changeWeeklyGoal(language: string, change: (saved: WeeklyGoal) => WeeklyGoal) {
+  const { whileSignedIn } = currentSession()
+  const { getState, setState } = useCorvessaGoalStore
+  return inTurn(async () => {
+    const before = await whileSignedIn(readWeeklyGoal(language))
+    const { unsentWishes } = getState()
+    const goal = change(withWishes(before, unsentWishes))
+    await setCorvessaWeeklyGoal(language, goal)
+    if (getState().unsentWishes === unsentWishes) setState({ unsentWishes: undefined })
+    return { before, goal }
+  })
+}
+
+/** Adds the wishes of the introduction to a device to the goal, whose days and minutes stay. */
+export async function sendWishes(language: string): Promise<void> {
+  if (useCorvessaGoalStore.getState().unsentWishes) await changeWeeklyGoal(language, deepCopyGoal)
 }

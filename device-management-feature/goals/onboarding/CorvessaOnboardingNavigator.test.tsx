@@ -2,6 +2,7 @@
 
 import type { Device } from '@qv/device-records/devices/Device'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { Logger } from '@qv/services/logging/Logger'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -10,8 +11,8 @@ import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
 import { useCorvessaOnboardingRouteStore, useRunRoutineRouteStore } from '../../routeStores'
-import { setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
-import { useCorvessaGoalStore } from '../goalStores'
+import { sendWishes, setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
+import { useCorvessaEditGoalStore, useCorvessaGoalStore } from '../goalStores'
 import { DefaultGoalSet, EmptyConcernSet, EmptyGoalSet, type WeeklyGoal } from '../WeeklyGoal'
 import { CorvessaOnboardingNavigator } from './CorvessaOnboardingNavigator'
 
@@ -101,6 +102,27 @@ test('a goal that this phone does not know yet keeps its days and minutes', asyn
     days_per_week: 4,
     daily_category_goals: [{ duration: 480 }, { duration: 180 }, { duration: 360 }],
   })
+})
+
+test('wishes that could not be sent go out later, also with a goal that is set by then', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation(() => {})
+  const before = (await sandbox.requests(service)).length
+  await sandbox.control('faults', { path: service, status: 503, times: 2 })
+  open()
+  await goOnTo('Three kinds of routine')
+  await goOnTo('What matters to you')
+  fireEvent.click(await screen.findByRole('checkbox', { name: 'A calm end to the day' }))
+  await goOnTo('You are all set')
+  await press('Done')
+  await waitFor(async () => expect(await sandbox.requests(service)).toHaveLength(before + 1))
+  await expect(sendWishes('US-en')).rejects.toBeDefined()
+  expect(await goals()).toEqual([])
+
+  useCorvessaEditGoalStore.getState().begin(DefaultGoalSet)
+  expect(useCorvessaEditGoalStore.getState().goal?.concerns.restoreConcern3).toBe(true)
+  await sendWishes('US-en')
+  await sendWishes('US-en')
+  expect(await goals()).toMatchObject([{ benefits: { restore_benefit3: true } }])
 })
 
 test('the other texts stay where the CMS lacks one of its entries', async () => {

@@ -4,13 +4,12 @@ import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { currentSession } from '@qv/services/signIn/session'
 import { useState } from 'react'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
 import { getCorvessaKexiScore } from '../../service/scores'
-import { readWeeklyGoal, setCorvessaWeeklyGoal } from '../../service/weeklyGoal'
+import { changeWeeklyGoal } from '../../service/weeklyGoal'
 import type { WeeklyGoal } from '../WeeklyGoal'
 import { goalEvents } from './goalEvents'
 import type { SetGoalsTexts } from './setGoalsPage'
@@ -28,14 +27,10 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
       message: texts.setting_goal_distractor_text,
       async work() {
         const language = getLocalization(LocalizationFormat.CONTENT_STACK)
-        const save = async () => {
-          const before = await currentSession().whileSignedIn(readWeeklyGoal(language))
-          const goal = change(before)
-          await setCorvessaWeeklyGoal(language, goal)
-          return { before, goal }
-        }
         setSaving(true)
-        const { before, goal } = await save().finally(() => setSaving(false))
+        const { before, goal } = await changeWeeklyGoal(language, change).finally(() =>
+          setSaving(false),
+        )
         Logger.info('Set Weekly Goal Succeeded')
         for (const [name, params] of goalEvents(before, goal))
           logDeviceEvent(name, 'CorvessaSetGoalScreen', params, device && getLiveDevice(device))
