@@ -1,8 +1,5 @@
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
-import {
-  useMyTreatmentStore,
-  useOrvantaTreatmentStore,
-} from '@qv/device-records/treatments/treatmentStores'
+import { useOrvantaTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { fillIn, messageOf } from '@qv/mobile-ui/base/fillIn'
@@ -15,16 +12,16 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
-import { useDeviceTreatmentSlotStore } from '../../devices/treatmentSlotStore'
 import { useStoredDevice } from '../../devices/useStoredDevice'
 import { closeStack } from '../../navigation/closeStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
-import { createPresets, maxPresets } from './devicePresets'
+import { maxPresets } from './devicePresets'
 import { devicePresetsDefaults, FETCH_ALL_DEVICE_PRESETS_MANAGEMENT } from './devicePresetsPage'
 import { PresetList } from './PresetList'
 import type { PresetRoutes } from './presetRoutes'
 import { savePresets } from './savePresets'
+import { usePresets } from './usePresets'
 
 const source = 'DevicePresetsManagementScreen'
 
@@ -37,13 +34,7 @@ export function DevicePresetsManagementScreen({
 }: NativeStackScreenProps<PresetRoutes, 'DEVICE_PRESETS_MANAGEMENT'>) {
   const device = useStoredDevice(params.device)
   const ofMaker = useOrvantaTreatmentStore(s => s.orvantaDefaultTreatment)
-  const [presets, setPresets] = useState(() =>
-    createPresets(
-      params,
-      useDeviceTreatmentSlotStore.getState().deviceTreatmentSlots,
-      useMyTreatmentStore.getState().myTreatments,
-    ),
-  )
+  const [presets, setPresets] = usePresets(params)
   const [saving, setSaving] = useState<'not yet' | 'running' | 'failed'>('not yet')
   const hasSaved = saving !== 'not yet'
 

@@ -1,6 +1,5 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
-import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
 import { DraggableList } from '@qv/mobile-ui/draggableList/DraggableList'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { StyleSheet, View } from 'react-native'
@@ -36,8 +35,6 @@ export function PresetList({
   onRemovePress,
 }: Props) {
   const page = useAnimatedRef<Animated.ScrollView>()
-  // Another phone may have changed them since the page has opened.
-  const mine = useMyTreatmentStore(s => s.myTreatments)
   const firstSlot = useDeviceTreatmentSlotStore(s =>
     getDeviceTreatmentSlot(device.serialNumber, defaultTreatment.id, s.deviceTreatmentSlots),
   )
@@ -69,7 +66,7 @@ export function PresetList({
         renderItem={({ treatment, treatmentSlot, isNew }, index) => (
           <View style={styles.row}>
             <DeviceTreatmentManagementCard
-              treatment={mine.find(it => it.id === treatment.id) ?? treatment}
+              treatment={treatment}
               treatmentSlot={treatmentSlot}
               slotNumber={slotNumberAt(index)}
               isNew={isNew}

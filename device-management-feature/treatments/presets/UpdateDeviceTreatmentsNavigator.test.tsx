@@ -8,7 +8,10 @@ import {
 } from '@qv/device-records/treatments/defaultTreatmentIds'
 import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatments'
 import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
-import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStores'
+import {
+  useMyTreatmentStore,
+  useOrvantaTreatmentStore,
+} from '@qv/device-records/treatments/treatmentStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
@@ -114,6 +117,18 @@ test('presets are put in order, and the device gets them in their colours', asyn
   expect(onDevice(simulated)).toEqual(saved)
   expect(onPhone()).toEqual([...defaults, ...saved])
   expect(isMarked()).toBe(false)
+})
+
+test('a treatment that another phone has renamed or deleted is so in the open list, too', async () => {
+  const { device, simulated } = await pair()
+  const routes = await open(navigation => openPresets(navigation, { device }))
+  useOrvantaTreatmentStore.setState({ orvantaTreatments: [treatment('Of the maker')] })
+  const left = [{ ...treatment('Morning'), name: 'Early' }, treatment('Evening')]
+  await act(async () => useMyTreatmentStore.getState().setMyTreatments(left))
+  expect(rows()).toEqual(['1Default', '2Early', '3Evening'])
+  save()
+  await waitFor(() => expect(routes()).toEqual(['Home']))
+  expect(onDevice(simulated)).toEqual(['2 Early 0,181,226', '3 Evening 0,162,45'])
 })
 
 test('what did not reach the device stays on the phone, and the next try writes it', async () => {

@@ -13,6 +13,9 @@ const knowsTreatments = () =>
   useOrvantaTreatmentStore.getState().orvantaTreatments.length > 0 &&
   useMyTreatmentStore.getState().myTreatmentsCacheExpiry > 0
 
+/** Whether nobody knows the treatment any more. */
+export const isDeleted = (id: string) => knowsTreatments() && !findTreatment(id)
+
 const presetsOf = (serialNumber: string) =>
   useDeviceTreatmentSlotStore
     .getState()
