@@ -30,6 +30,8 @@ type Keeper<Section> = {
     failure: ServiceErrorRecord
     /** Somebody has changed them, and has not given that up: they stay in hand until they are saved. */
     isChanged?: boolean
+    /** Each question follows from the answers before it. */
+    isOneAnswer?: boolean
   }
   hold: (section: Section, answers: Answers) => void
   /** Without an error, a new save begins. */
@@ -170,7 +172,7 @@ export function createAnswers<Section extends string>(
       })
       keep()
       for (const { section, last, before, isNeeded } of former) {
-        const { answers, saved } = keeper.read(section)
+        const { answers, saved, isOneAnswer } = keeper.read(section)
         // It was about other sections.
         if (saved === last) continue
         if (resumed.has(section)) resumed.set(section, undefined)
@@ -183,6 +185,7 @@ export function createAnswers<Section extends string>(
               before,
               questionsIn(answers),
               open.includes(section),
+              isOneAnswer,
             )
           : []
         const next = { ...answers, questions: questions as Questions }

@@ -81,6 +81,7 @@ export const skinAnswers = createAnswers(Object.keys(skinSections) as SkinSectio
       saved: savedAnswers(state, name),
       failure: state[failure],
       isChanged: formerAnswers.has(name),
+      isOneAnswer: name === 'goals',
     }
   },
 

@@ -38,6 +38,7 @@ function merge(
     before[id]?.questions ?? [],
     now[id].questions,
     isOpen,
+    id === 'focusAreasSection',
   )
   // The very same record says that there is nothing to send.
   const isStored =
