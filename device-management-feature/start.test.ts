@@ -9,6 +9,8 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { playServer } from '@qv/testing/playServer'
 import { Subject, throwError } from 'rxjs'
+import { useCorvessaGoalStore } from './goals/goalStores'
+import { EmptyConcernSet } from './goals/WeeklyGoal'
 import { useHeadUsageStore } from './scores/scoreStores'
 import { mapTreatmentToTreatmentData } from './service/treatmentData'
 import { init, readAgain, reset } from './start'
@@ -141,4 +143,20 @@ test('who comes back to the app finds what was changed meanwhile, or what was th
   await readAgain('US-en')
   expect(shown()).toEqual(['Evening'])
   expect(sent).toHaveLength(2)
+})
+
+test('wishes that could not be sent go out for their owner alone', async () => {
+  const sent = playService()
+  await init(cms, 'US-en')
+  const saved = () =>
+    sent.filter(it => it.method === 'post' && it.url.endsWith('/corvessa-weekly-goal')).length
+  const edited = { ...EmptyConcernSet, restoreConcern1: true }
+  const unsentWishes = { before: EmptyConcernSet, edited }
+  useCorvessaGoalStore.setState({ unsentWishes })
+  await readAgain('US-en')
+  expect(saved()).toBe(1)
+  await enter('Bea')
+  await readAgain('US-en')
+  expect(saved()).toBe(1)
+  expect(useCorvessaGoalStore.getState().unsentWishes).toBeUndefined()
 })

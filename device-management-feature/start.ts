@@ -11,7 +11,7 @@ import {
 } from '@qv/device-records/treatments/treatmentStores'
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
-import { emptyAtStart } from '@qv/services/signIn/emptyForNewcomer'
+import { emptyAtStart, emptyForNewcomer } from '@qv/services/signIn/emptyForNewcomer'
 import { readBack } from '@qv/services/storedStore'
 import { useDemoModeStore } from './demoModeStore'
 import { useDeviceTreatmentSlotStore } from './devices/treatmentSlotStore'
@@ -44,7 +44,8 @@ function emptyOwnData() {
   score.setDataCacheExpiry(0)
 }
 
-const knowOwner = () => emptyAtStart('device-data-owner', emptyOwnData)
+const ownerKey = 'device-data-owner'
+const knowOwner = () => emptyAtStart(ownerKey, emptyOwnData)
 
 async function readStores() {
   for (const store of [
@@ -78,6 +79,13 @@ export async function init(content: ApolloClient, language: string): Promise<voi
   if (turn === latest) await initCloudData(language)
 }
 
+/** Not before they are known to be this person's, who may have signed in only just now. */
+async function sendOwnWishes(language: string) {
+  if (!useCorvessaGoalStore.getState().unsentWishes) return
+  await emptyForNewcomer(ownerKey, emptyOwnData)
+  await sendWishes(language)
+}
+
 /**
  * Another phone may have changed what the person has. Nothing is asked for who has neither a device nor
  * something for one, and what does not come stays as it was. What could not be sent is tried again.
@@ -90,7 +98,7 @@ export async function readAgain(language: string): Promise<void> {
     .filter(({ known }) => known.length > 0 || useDeviceStore.getState().devices.length > 0)
     .map(({ load }) => load)
   await Promise.all(
-    [...lists, sendWishes].map(ask =>
+    [...lists, sendOwnWishes].map(ask =>
       ask(language).catch((error: unknown) =>
         console.warn('readAgain failed: ', describeError(error)),
       ),
