@@ -16,9 +16,19 @@ const wholes = [
   ['expMonth', 'expYear'],
 ]
 
+/**
+ * Whether a part of a whole was typed. Forms complete a place by themselves, as with the region of its
+ * postal code, and write it in their own way.
+ */
+function isTyped(part: string, one: object, other: object) {
+  const [before, after] = [one, other].map(it => `${tidy(it[part as keyof object])}`.toLowerCase())
+  return before !== after && (before !== '' || /address\d/i.test(part))
+}
+
 /** Whether somebody has changed a field, or one that belongs to it */
 const isChanged = (field: string, one: object, other: object) =>
-  (wholes.find(fields => fields.includes(field)) ?? [field]).some(it => differs(it, one, other))
+  differs(field, one, other) ||
+  wholes.some(parts => parts.includes(field) && parts.some(part => isTyped(part, one, other)))
 
 /**
  * What somebody has changed of a record, a place as a whole. The rest stays as it is by the time that this
