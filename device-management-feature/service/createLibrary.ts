@@ -12,8 +12,8 @@ type Description<Item, Data> = {
   toData: (item: Item) => Data
   /** What the service wants to know of a new item. Its id makes a second try harmless. */
   toNewData: (item: Item) => object
-  /** What the person has made of an item, laid over the item as it is by now */
-  layOver: (now: Item, before: Item, after: Item) => Item
+  /** Lays what was made of an item over the item as it is by now. */
+  merge: (now: Item, before: Item, after: Item) => Item
   /** The list on the phone that follows the service's */
   list: {
     items: () => Item[]
@@ -37,7 +37,7 @@ export function createLibrary<Item extends { id: string }, Data>({
   toItem,
   toData,
   toNewData,
-  layOver,
+  merge,
   list,
   onCreated,
 }: Description<Item, Data>) {
@@ -46,6 +46,21 @@ export function createLibrary<Item extends { id: string }, Data>({
   let asked = 0
   /** Which question the list on the phone answers */
   let shown = 0
+  /** The last item that was saved, and what it was made of. The answer may have been lost. */
+  let sent: { before: Item; item: Item } | undefined
+  /** A new item as it was when its creation was first asked for, until that is answered */
+  let firstTry: Item | undefined
+
+  const isSame = (one: Item, other: Item) =>
+    JSON.stringify(toData(one)) === JSON.stringify(toData(other))
+
+  /** What the person has made of an item, laid over the item as it is by now */
+  function layOver(now: Item, before: Item, after: Item): Item {
+    // What they have saved here without hearing of it is no change of another phone.
+    const hasCome =
+      sent && isSame(before, sent.before) && isSame(now, merge(now, sent.before, sent.item))
+    return merge(now, sent && hasCome ? sent.item : before, after)
+  }
 
   function keep(item: Item) {
     changes++
@@ -64,6 +79,8 @@ export function createLibrary<Item extends { id: string }, Data>({
     })
 
   async function create(item: Item, language: string): Promise<void> {
+    const earlier = firstTry?.id === item.id ? firstTry : undefined
+    firstTry = earlier ?? item
     const created = await askConnectedDevices(operations.create, {
       language,
       body: toNewData(item),
@@ -72,8 +89,12 @@ export function createLibrary<Item extends { id: string }, Data>({
     })
     // Without one, an earlier try has created the item and only its answer was lost. The person may
     // have changed something since, so it is also updated.
-    const kept = created ?? (await change(item, language)) ?? item
+    const kept =
+      created ??
+      (earlier ? await library.update(item, earlier, language) : await change(item, language)) ??
+      item
     keep(kept)
+    firstTry = undefined
     onCreated?.(kept)
   }
 
@@ -105,17 +126,21 @@ export function createLibrary<Item extends { id: string }, Data>({
     },
 
     create,
+    layOver,
 
     /**
      * Saves what the person has changed since the item was as `before`. Another phone may have changed
      * it, too. Without an answer about that nothing is saved.
      */
-    async update(item: Item, before: Item, language: string): Promise<void> {
+    async update(item: Item, before: Item, language: string): Promise<Item> {
       await library.load(language)
       const now = list.items().find(it => sameId(it.id, item.id))
-      const changed = now && (await change(layOver(now, before, item), language))
+      const merged = now && layOver(now, before, item)
+      if (merged) sent = { before: now, item: merged }
+      const changed = merged && (await change(merged, language))
       if (!changed) throw new DeletedElsewhere('It was deleted on another phone')
       keep(changed)
+      return changed
     },
 
     /** Takes a favourite from the list, or deletes what the person has made. */

@@ -15,9 +15,18 @@ export function layFields<Item extends object>(now: Item, before: Item, after: I
   return { ...now, ...Object.fromEntries(changed.map(name => [name, after[name]])) }
 }
 
+/** By their areas: one that comes twice has two keys. */
+const byArea = <Item extends Part>(parts: Item[]) =>
+  new Map(
+    parts.map((part, index) => {
+      const earlier = parts.slice(0, index).filter(it => it.areaType === part.areaType)
+      return [`${part.areaType} ${earlier.length}`, part]
+    }),
+  )
+
 /**
- * The same for areas in their order. Other minutes and added areas stand beside each other. Where an
- * area has gone or moved, or where the outcome is not sound, the list is the one that is saved now.
+ * The same for areas in their order: what was added, removed, moved or given other seconds here, and
+ * there. Where the outcome is not sound, the list is the one that is saved now.
  */
 export function layParts<Item extends Part>(
   now: Item[],
@@ -26,16 +35,17 @@ export function layParts<Item extends Part>(
   isSound: (parts: Item[]) => boolean,
 ): Item[] {
   if (isSameList(after, before)) return now
-  const isInPlace = (list: Item[]) =>
-    before.every(({ areaType }, index) => list[index]?.areaType === areaType)
-  if (isSameList(now, before) || !isInPlace(now) || !isInPlace(after)) return after
+  const [there, first, here] = [byArea(now), byArea(before), byArea(after)]
+  const hasMoved = (list: typeof here) =>
+    [...list.keys()].filter(it => first.has(it)).join() !==
+    [...first.keys()].filter(it => list.has(it)).join()
+  const order = hasMoved(there) && !hasMoved(here) ? [there, here] : [here, there]
 
-  const kept = before.map((part, index) => (isSamePart(after[index], part) ? now : after)[index])
-  const addedThere = now.slice(before.length)
-  const addedHere = after
-    .slice(before.length)
-    // An earlier try may have added it already, and only its answer was lost.
-    .filter(part => !addedThere.some(it => isSamePart(it, part)))
-  const parts = [...kept, ...addedThere, ...addedHere] as Item[]
-  return isSound(parts) ? parts : after
+  const keys = new Set(order.flatMap(list => [...list.keys()]))
+  const parts = [...keys].flatMap(key => {
+    const [part, earlier] = [here.get(key), first.get(key)]
+    const isChanged = part ? !isSamePart(earlier, part) : earlier
+    return (isChanged ? part : there.get(key)) ?? []
+  })
+  return parts.length > 0 && isSound(parts) && !isSameList(parts, after) ? parts : after
 }

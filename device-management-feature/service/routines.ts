@@ -12,8 +12,7 @@ import { mapRoutineDataToRoutine, mapRoutineToRoutineData, type RoutineData } fr
 
 const store = () => useMyRoutineStore.getState()
 
-/** What a person has made of a routine, laid over the routine as it is by now */
-export const layOverRoutine = (now: Routine, before: Routine, after: Routine): Routine => ({
+const merge = (now: Routine, before: Routine, after: Routine): Routine => ({
   ...layFields(now, before, after),
   steps: layParts(now.steps, before.steps, after.steps, steps => steps.some(it => it.duration > 0)),
 })
@@ -34,7 +33,7 @@ const library = createLibrary<Routine, RoutineData>({
     transaction_id: routine.id,
     created_at: localIsoTime(routine.createdAt),
   }),
-  layOver: layOverRoutine,
+  merge,
   list: {
     items: () => store().myRoutines,
     set: routines => store().setMyRoutines(routines),
@@ -53,6 +52,7 @@ export const {
   create: createRoutine,
   update: updateRoutine,
   remove: removeDeleteRoutine,
+  layOver: layOverRoutine,
 } = library
 
 /** The maker's routines, then the person's own. */

@@ -127,20 +127,46 @@ test.each([
   expect(sent.map(it => it.method)).toEqual(methods)
 })
 
-test('a second try to create, after a lost answer, saves what has changed since', async () => {
-  const records = new Map<unknown, unknown>()
-  const sent = playServer(({ method, body }) => {
-    const data = { ...(body as object), treatment_id }
-    if (method === 'post' && records.has(treatment_id)) return { data: { code: 'qv016' } }
-    records.set(treatment_id, data)
-    if (sent.length === 1) throw new Error('lost')
-    return { data: { code: 'qv001', data } }
+describe('after a lost answer', () => {
+  type Stored = ReturnType<typeof mapTreatmentToTreatmentData>
+  const [first, ...others] = evening.zones
+  if (!first) throw new Error('No zones')
+  const longer = { ...evening, zones: [...evening.zones, first] }
+  let record: Stored | undefined
+
+  /** Keeps one treatment. The first save reaches it, but its answer is lost. */
+  function playRecord(kept: Stored | undefined) {
+    record = kept
+    let saves = 0
+    playServer(({ method, body }) => {
+      if (method === 'get') return { data: { code: 'qv001', data: record ? [record] : [] } }
+      if (method === 'post' && record) return { data: { code: 'qv016' } }
+      record = { ...(body as Stored), treatment_id }
+      if (++saves === 1) throw new Error('lost')
+      return { data: { code: 'qv001', data: record } }
+    })
+  }
+
+  test('a second try to create saves what has changed since, here and on another phone', async () => {
+    playRecord(undefined)
+    await expect(createTreatment(evening, 'US-en')).rejects.toMatchObject({ kind: 'offline' })
+    expect(names()).toEqual([])
+    record = mapTreatmentToTreatmentData(longer)
+    await createTreatment({ ...evening, name: 'Late evening' }, 'US-en')
+    expect(names()).toEqual(['Late evening'])
+    expect(record).toEqual(mapTreatmentToTreatmentData({ ...longer, name: 'Late evening' }))
   })
-  await expect(createTreatment(evening, 'US-en')).rejects.toMatchObject({ kind: 'offline' })
-  expect(names()).toEqual([])
-  await createTreatment({ ...evening, name: 'Late evening' }, 'US-en')
-  expect(names()).toEqual(['Late evening'])
-  expect(records.get(treatment_id)).toMatchObject({ name: 'Late evening' })
+
+  test('an area that was saved is no change of another phone', async () => {
+    playRecord(mapTreatmentToTreatmentData(evening))
+    const change = { ...longer, name: 'Late evening' }
+    await expect(updateTreatment(change, evening, 'US-en')).rejects.toMatchObject({
+      kind: 'offline',
+    })
+    const next = { ...evening, zones: others }
+    await updateTreatment(next, evening, 'US-en')
+    expect(record).toEqual(mapTreatmentToTreatmentData(next))
+  })
 })
 
 describe('a device that holds a treatment', () => {

@@ -21,8 +21,7 @@ import {
 
 const store = () => useMyTreatmentStore.getState()
 
-/** What a person has made of a treatment, laid over the treatment as it is by now */
-export function layOverTreatment(
+function merge(
   now: GlisaneTreatment,
   before: GlisaneTreatment,
   after: GlisaneTreatment,
@@ -57,7 +56,7 @@ const library = createLibrary<GlisaneTreatment, TreatmentData>({
     const { treatment_id: transaction_id, ...data } = mapTreatmentToTreatmentData(treatment)
     return { ...data, transaction_id }
   },
-  layOver: layOverTreatment,
+  merge,
   list: {
     items: () => store().myTreatments,
     set(treatments) {
@@ -77,6 +76,7 @@ export const {
   create: createTreatment,
   update: updateTreatment,
   remove: removeDeleteTreatment,
+  layOver: layOverTreatment,
 } = library
 
 /** The maker's treatments, then the person's own. */

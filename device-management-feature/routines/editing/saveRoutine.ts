@@ -47,11 +47,10 @@ export function saveRoutine({ device, routine, original, texts, deletedTexts }: 
     message: isNew
       ? texts.creating_routine_distractor_text
       : texts.updating_routine_distractor_text,
-    work() {
+    async work() {
       log()
-      return isNew || isDeleted
-        ? createRoutine(routine, language)
-        : updateRoutine(routine, original, language)
+      if (isNew || isDeleted) await createRoutine(routine, language)
+      else await updateRoutine(routine, original, language)
     },
     done: () => Logger.info(isNew ? 'Create Routine Succeeded' : 'Update Routine Succeeded'),
     failure(error) {
