@@ -5,8 +5,8 @@ const answerIn = (questions: readonly Question[], id: string) =>
 
 /**
  * What is stored now takes the place of `before`, but for what was answered or taken back here since
- * then. A section that is open also keeps the answers that the service has no longer. Where each question
- * follows from the answers before it, all are one answer: an edit keeps those that it goes with.
+ * then. A section that is open also keeps its answers where the service has none at all any more. Where each
+ * question follows from the answers before it, all are one answer: an edit keeps those that it goes with.
  */
 export function keepEdits<Answer extends Question>(
   stored: readonly Answer[],
@@ -17,14 +17,12 @@ export function keepEdits<Answer extends Question>(
 ): Answer[] {
   const isEdited = ({ id }: Answer) => answerIn(now, id) !== answerIn(before, id)
   const isStored = ({ id }: Answer) => stored.some(question => question.id === id)
-  if (isOneAnswer) {
-    const staysHere = [...before, ...now].some(isEdited) || (isOpen && stored.length === 0)
-    return [...(staysHere ? now : stored)]
-  }
+  const keepsAll = isOpen && stored.length === 0
+  if (isOneAnswer) return [...(keepsAll || [...before, ...now].some(isEdited) ? now : stored)]
   return [
     ...stored.flatMap(question =>
       isEdited(question) ? now.filter(({ id }) => id === question.id) : [question],
     ),
-    ...now.filter(question => !isStored(question) && (isOpen || isEdited(question))),
+    ...now.filter(question => !isStored(question) && (keepsAll || isEdited(question))),
   ]
 }

@@ -35,6 +35,7 @@ test.each<[string, Given, Given]>([
     { water: 'lots', meals: 'four', sugar: 'none' },
     { water: 'lots', meals: 'two', sugar: 'none' },
   ],
+  ['lose one that was taken back there', { meals: 'three' }, { meals: 'two' }],
   ['stay when another phone has begun anew', {}, { water: 'some', meals: 'two' }],
 ])('the answers of an open section %s', (_, stored, expected) => {
   const { held, answers, renew } = keep(questions({ water: 'some', meals: 'three' }))
