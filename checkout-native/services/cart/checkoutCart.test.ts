@@ -16,6 +16,7 @@ import { setCart, useCartStore } from './cartStore'
 import { forgetCart, inTurn, refreshCart } from './checkoutCart'
 import {
   addItemToCart,
+  addSkuIfMissing,
   addSkuToCart,
   addToLine,
   removeCartItem,
@@ -357,6 +358,19 @@ test('of two lines of a product, the one that is left is not taken for the other
   await changeElsewhere({ sku: capsules, quantity: 1, oneTime: false })
   expect(await removeLine(line)).toBe(true)
   await expectCart(`${capsules} x 1*`)
+})
+
+test('what nobody has asked for comes once, also when two phones put it in at the same moment', async () => {
+  await signInAs('customer')
+  const path = '/cloud/cart/v3/update'
+  await breakDown({ path, delay: 200, times: 1 })
+  const add = addSkuIfMissing(pearl)
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1))
+  await changeElsewhere({ sku: pearl, quantity: 1 })
+  expect(await add).toBe(true)
+  await expectCart(`${pearl} x 1`)
+  expect(await addSkuIfMissing(pearl)).toBe(true)
+  await expectCart(`${pearl} x 1`)
 })
 
 test('one more that had no answer is not added twice when people try again', async () => {

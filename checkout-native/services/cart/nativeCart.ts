@@ -25,11 +25,21 @@ export const addSkuToCart = (
   isExclusive = false,
 ): Promise<boolean> => changeCart([toStep({ sku, globalId, quantity, oneTime, isExclusive })])
 
-/** For what nobody has asked for: another phone may have put it into the cart already. */
-export const addSkuIfMissing = (sku: string): Promise<boolean> =>
-  changeCart(({ lineItems }) =>
-    lineItems.some(line => line.sku === sku) ? [] : [toStep({ sku, quantity: 1, oneTime: true })],
-  )
+/**
+ * For what nobody has asked for: another phone may have put it into the cart already, or do so at the same
+ * moment. Then one of the two is taken out again.
+ */
+export async function addSkuIfMissing(sku: string): Promise<boolean> {
+  const line = { sku, quantity: 1, oneTime: true }
+  let isAdded = false
+  const isTaken = await changeCart(({ lineItems }) => {
+    const isMissing = !lineItems.some(each => each.sku === sku)
+    isAdded ||= isMissing
+    return isMissing ? [toStep(line)] : []
+  })
+  const now = useCartStore.getState().cart.lineItems.find(each => each.sku === sku)
+  return isTaken && isAdded && now && now.quantity > 1 ? addToLine(now, -1) : isTaken
+}
 
 /** What can only be subscribed to becomes part of the recurring order. */
 export const addItemToCart = (item: Item, quantity = 1, oneTime = true): Promise<boolean> =>
