@@ -16,6 +16,14 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { routineForGoal } from '../../goals/routineForGoal'
+import {
+  type DailyCategoryGoal,
+  DefaultGoalSet,
+  EmptyConcernSet,
+  type WeeklyGoal,
+} from '../../goals/WeeklyGoal'
 import { initRoutineData } from '../../service/routines'
 import { CustomizeRoutineNavigator } from '../editing/CustomizeRoutineNavigator'
 import { CorvessaRoutineDetailsScreen } from './CorvessaRoutineDetailsScreen'
@@ -40,7 +48,7 @@ const find = (name: string) =>
     ...useMyRoutineStore.getState().myRoutines,
   ].find(it => it.name === name)
 
-async function open(name: string) {
+async function open(name: string, routine = find(name)) {
   const { routes, container } = renderScreens(
     {
       MY_DEVICES: null,
@@ -55,7 +63,7 @@ async function open(name: string) {
         index: 1,
         routes: [
           { name: 'MY_DEVICES' },
-          { name: 'CORVESSA_ROUTINE_DETAILS', params: { device, routine: find(name) } },
+          { name: 'CORVESSA_ROUTINE_DETAILS', params: { device, routine } },
         ],
       },
     },
@@ -150,6 +158,25 @@ test('a routine that is being deleted is neither changed nor run, and its page g
   expect(routes()).toHaveLength(3)
   act(() => container.goBack())
   await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
+})
+
+test('the routine of the weekly goal follows that, and stays when another phone removes it', async () => {
+  const change = (goal: Partial<WeeklyGoal>) =>
+    act(() => {
+      const { weeklyGoal, setWeeklyGoal } = useCorvessaGoalStore.getState()
+      setWeeklyGoal({ ...weeklyGoal, ...goal })
+    })
+  const concerns = { ...EmptyConcernSet, restoreConcern1: true }
+  const texts = { goal_based_routine_name: 'Your day' }
+  await open('Your day', routineForGoal({ ...DefaultGoalSet, concerns }, texts))
+  const duration = () => screen.getByTestId('routine-details-duration').textContent
+  expect(duration()).toBe('17 minutes')
+  const [legs, ...others] = DefaultGoalSet.dailyCategoryGoals as [DailyCategoryGoal]
+  const dailyCategoryGoals = [{ ...legs, duration: 4 }, ...others]
+  change({ daysPerWeek: 5, concerns, dailyCategoryGoals })
+  expect(duration()).toBe('13 minutes')
+  change({ daysPerWeek: 0, dailyCategoryGoals: [] })
+  expect(duration()).toBe('13 minutes')
 })
 
 test('names that the app could not get as it started come with the page', async () => {
