@@ -25,9 +25,16 @@ test.each([
   [glisaneDefault, { device, isAdding: true }, [], ''],
   [glisaneCustom, { device, isReadOnly: true }, [], ''],
 ])('of type %d, for %j and saved to %j: %s', (type, occasion, savedTo, expected) => {
-  const { canTakeOff, ...controls } = treatmentControls({ type }, occasion, savedTo)
+  const { canTakeOff, ...controls } = treatmentControls({ type }, occasion, savedTo, true)
   const shown = Object.entries(controls).flatMap(([name, isShown]) => (isShown ? name : []))
   expect(shown.join(' ')).toBe(expected)
   const isFree = !('isAdding' in occasion || 'isReadOnly' in occasion)
   expect([1, 2, 4].filter(slotNumber => canTakeOff({ slotNumber }))).toEqual(isFree ? [2, 4] : [])
+})
+
+test('a treatment that was deleted on another phone goes on no device', () => {
+  const canAdd = [glisaneCustom, glisanePreDefined].map(
+    type => treatmentControls({ type }, { device }, [], false).canAddToDevice,
+  )
+  expect(canAdd).toEqual([false, true])
 })
