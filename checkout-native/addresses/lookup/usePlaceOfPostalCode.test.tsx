@@ -81,6 +81,11 @@ test('an address that is set whole keeps its place, also where its code has othe
   expect(values()).toEqual(moved)
   await answers['2']?.([{ city: 'Nakano', region: '13', district: 'Ekoda' }])
   expect(values()).toEqual(moved)
+
+  const further = { ...moved, postalCode: '3', address1: '4-5-6' }
+  await set(further)
+  await answers['3']?.([{ city: 'Nakano', region: '13', district: 'Egota' }])
+  expect(values()).toEqual(further)
 })
 
 test('who has emptied a field of a saved address finds it empty after the answer', async () => {

@@ -4,8 +4,7 @@ import type { AddressForm } from '../AddressForm'
 import { useShippingAddressTranslations } from '../texts/useShippingAddressTranslations'
 import { type PostalCodeLookup, usePostalCodeLookup } from './usePostalCodeLookup'
 
-const placeFields = ['city', 'region', 'district'] as const
-type PlaceField = (typeof placeFields)[number]
+type PlaceField = 'city' | 'region' | 'district'
 
 export type FillRule = {
   /** What the look-up fills */
@@ -21,9 +20,9 @@ export type FillRule = {
 export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: FillRule) {
   const { control, setValue, setError, clearErrors } = form
   const texts = useShippingAddressTranslations()
-  const [postalCode = '', city, region, district] = useWatch({
+  const [postalCode = '', city, region, district, street] = useWatch({
     control,
-    name: ['postalCode', 'city', 'region', 'district'],
+    name: ['postalCode', 'city', 'region', 'district', 'address1'],
   })
   const place = { city, region, district }
   const lookup = usePostalCodeLookup(market, postalCode)
@@ -33,8 +32,9 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
   const known = useRef({ code: postalCode, fields: [] as PlaceField[] })
   /** The place as it was when the code last changed */
   const former = useRef(place)
-  /** The place as it was shown last */
-  const shown = useRef(place)
+  /** All but the code, as it was shown last */
+  const rest = [city, region, district, street].join('\n')
+  const shownRest = useRef(rest)
   /** What a district is chosen from; nothing while somebody types one, whom a list would interrupt */
   const [districts, setDistricts] = useState<string[]>([])
 
@@ -48,7 +48,7 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
     former.current = { ...place }
     if (code === known.current.code) return
     // What changed together with the code was set on purpose, as by another phone.
-    if (placeFields.some(field => (place[field] ?? '') !== (shown.current[field] ?? ''))) {
+    if (rest !== shownRest.current) {
       known.current = { code, fields: [] }
       return
     }
@@ -60,8 +60,8 @@ export function usePlaceOfPostalCode(form: AddressForm, market: string, rule: Fi
   })
   useEffect(() => leavePlace(postalCode), [postalCode])
   useEffect(() => {
-    shown.current = { city, region, district }
-  }, [city, region, district])
+    shownRest.current = rest
+  }, [rest])
 
   const take = useEffectEvent((answer: PostalCodeLookup) => {
     const { postalCode: code, status, districtOptions } = answer
