@@ -17,6 +17,7 @@ import { BusyLayer } from '../look/BusyLayer'
 import { themes, typography } from '../look/theme'
 import { forEachBuyer } from '../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../navigation/screens'
+import { useCartStore } from '../services/cart/cartStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { OptionCard } from '../shipping/OptionCard'
 import { beginSubscription, chooseSubscriptionType, findOffers } from './shipDates'
@@ -25,7 +26,8 @@ import { useShipOptions } from './useShipOptions'
 
 /**
  * When the first of the monthly orders goes out, in markets that let people choose. In any other it
- * leads on by itself, so that whoever goes on before the rules of the market are known comes here.
+ * leads on by itself, so that whoever goes on before the rules of the market are known comes here. The same
+ * where nothing comes every month any more, as after a change of the cart on another phone.
  */
 export const ShipWhen = forEachBuyer(() => {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
@@ -40,10 +42,13 @@ export const ShipWhen = forEachBuyer(() => {
   const offers = options ? findOffers(options) : []
   const chosen = offers.find(({ type }) => type.name === name) ?? offers[0]
 
-  const hasNoChoice = options && !chosen && isFocused
+  const isMonthly = useCartStore(s => s.load !== 'loaded' || s.cart.hasSubscriptionItems())
+  const hasNoChoice = isFocused && (!isMonthly || (options && !chosen))
   useEffect(() => {
-    if (hasNoChoice) navigation.dispatch(StackActions.replace(beginSubscription(options)))
-  }, [hasNoChoice, options, navigation])
+    if (!hasNoChoice) return
+    const next = isMonthly ? beginSubscription(options) : 'Order Summary'
+    navigation.dispatch(StackActions.replace(next))
+  }, [hasNoChoice, isMonthly, options, navigation])
 
   if (isLost) return <PageError label="subscription-type-error" refresh={retry} />
   return (

@@ -2,6 +2,8 @@ import { setConfigurations } from '@qv/services/configuration/configurationStore
 import { setLocalization } from '@qv/services/localization/localization'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { Cart } from '../services/cart/Cart'
+import { setCart, useCartStore } from '../services/cart/cartStore'
 import { useConfigStore } from '../services/configuration/configStore'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
@@ -136,6 +138,18 @@ test('who has nothing to choose is led on, as soon as the rules of the market ar
   expect(routes()).toEqual(['Order Summary'])
   expect(dates()).toEqual([undefined, undefined])
   expect(section()).toBe('Please agree')
+})
+
+test('so is who has nothing that comes every month any more', async () => {
+  const hold = (oneTime: boolean) =>
+    setCart(new Cart({ lineItems: [{ sku: '1', quantity: 1, oneTime }] }))
+  useCartStore.setState({ load: 'loaded' })
+  hold(false)
+  const { routes } = await open({ zrmMode: 'immediateFuture' })
+  expect(routes()).toEqual(['Subscription Type'])
+  await act(async () => hold(true))
+  expect(routes()).toEqual(['Order Summary'])
+  useCartStore.setState({ load: 'waiting' })
 })
 
 test('a day that the market gives is told before anybody agrees, also on a page that stays open until it is over', async () => {
