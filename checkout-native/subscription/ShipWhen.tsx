@@ -16,6 +16,7 @@ import { FormButton } from '../form'
 import { BusyLayer } from '../look/BusyLayer'
 import { themes, typography } from '../look/theme'
 import { forEachBuyer } from '../navigation/forEachBuyer'
+import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCartStore } from '../services/cart/cartStore'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -26,8 +27,8 @@ import { useShipOptions } from './useShipOptions'
 
 /**
  * When the first of the monthly orders goes out, in markets that let people choose. In any other it
- * leads on by itself, so that whoever goes on before the rules of the market are known comes here. The same
- * where nothing comes every month any more, as after a change of the cart on another phone.
+ * leads on by itself, so that whoever goes on before the rules of the market are known comes here. Who has
+ * nothing monthly any more, as after a change on another phone, is led back to the cart.
  */
 export const ShipWhen = forEachBuyer(() => {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
@@ -43,12 +44,11 @@ export const ShipWhen = forEachBuyer(() => {
   const chosen = offers.find(({ type }) => type.name === name) ?? offers[0]
 
   const isMonthly = useCartStore(s => s.load !== 'loaded' || s.cart.hasSubscriptionItems())
-  const hasNoChoice = isFocused && (!isMonthly || (options && !chosen))
+  const hasNoChoice = options && !chosen && isFocused
   useEffect(() => {
-    if (!hasNoChoice) return
-    const next = isMonthly ? beginSubscription(options) : 'Order Summary'
-    navigation.dispatch(StackActions.replace(next))
-  }, [hasNoChoice, isMonthly, options, navigation])
+    if (!isMonthly && isFocused) openOverCart(navigation)
+    else if (hasNoChoice) navigation.dispatch(StackActions.replace(beginSubscription(options)))
+  }, [isMonthly, isFocused, hasNoChoice, options, navigation])
 
   if (isLost) return <PageError label="subscription-type-error" refresh={retry} />
   return (

@@ -38,6 +38,7 @@ async function open(rules?: Rules) {
   useConfigStore.setState({ checkout: rules ?? null })
   const app = renderScreens({
     'Subscription Type': ShipWhen,
+    Cart: null,
     'Order Summary': (
       <SubscriptionSection
         navigation={{ navigate: () => app.container.navigate('Edit Subscription') }}
@@ -140,15 +141,18 @@ test('who has nothing to choose is led on, as soon as the rules of the market ar
   expect(section()).toBe('Please agree')
 })
 
-test('so is who has nothing that comes every month any more', async () => {
+test('who has nothing that comes every month any more is led back to the cart', async () => {
   const hold = (oneTime: boolean) =>
     setCart(new Cart({ lineItems: [{ sku: '1', quantity: 1, oneTime }] }))
   useCartStore.setState({ load: 'loaded' })
   hold(false)
-  const { routes } = await open({ zrmMode: 'immediateFuture' })
+  const { routes, container } = await open({ zrmMode: 'immediateFuture' })
   expect(routes()).toEqual(['Subscription Type'])
+  await press('subscription-type-continue')
   await act(async () => hold(true))
-  expect(routes()).toEqual(['Order Summary'])
+  expect(routes()).toEqual(['Subscription Type', 'Order Summary'])
+  await act(async () => container.goBack())
+  expect(routes()).toEqual(['Cart'])
   useCartStore.setState({ load: 'waiting' })
 })
 
