@@ -5,15 +5,10 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { hasNothing, readRecord, type SavedRecord } from './readRecord'
 
-async function load(record: SavedRecord, sapId: string, isLatest: () => boolean, isQuiet: boolean) {
-  const error = await readRecord(record, sapId, isLatest)
-  if (error && (hasNothing(error) || !isQuiet)) record.fail(error)
-}
-
 /**
  * Asks for what is saved of the signed-in person whenever the page comes into view, and is busy until
  * all of it has come or failed. It asks again, unseen, when they return to the app: another phone may
- * have changed it. `begin` is called before a page is busy. Both must be stable.
+ * have changed it. `begin` takes an earlier failure back. Both must be stable.
  */
 export function useSavedRecords(records: readonly SavedRecord[], begin: () => void) {
   const sapId = useAuthStore(s => s.user?.user_profile?.sapId)
@@ -30,8 +25,17 @@ export function useSavedRecords(records: readonly SavedRecord[], begin: () => vo
         setLoadedFor(undefined)
         begin()
       }
-      await Promise.all(records.map(record => load(record, sapId, isLatest, isQuiet)))
-      if (isLatest()) setLoadedFor(person)
+      const errors = await Promise.all(records.map(record => readRecord(record, sapId, isLatest)))
+      if (!isLatest()) return
+      if (isQuiet) {
+        if (errors.some(error => error && !hasNothing(error))) return
+        begin()
+      }
+      records.forEach((record, index) => {
+        const error = errors[index]
+        if (error) record.fail(error)
+      })
+      setLoadedFor(person)
     },
     [records, begin, sapId, person],
   )

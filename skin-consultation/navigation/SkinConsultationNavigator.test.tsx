@@ -55,7 +55,8 @@ function open(originPath?: string) {
 }
 
 const press = async (id: string) => fireEvent.click(await screen.findByTestId(id))
-const seeSections = () => screen.findByTestId('consultation-dashboard-container')
+// The list may lie over the same one.
+const seeSections = () => screen.findAllByTestId('consultation-dashboard-container')
 
 async function agree() {
   await press('skin-footer-right-btn')
@@ -103,6 +104,19 @@ test.each([
   await press('error-screen-button')
   await seeSections()
   expect(screen.getAllByTestId(/^completed-section-option/)).toHaveLength(3)
+})
+
+test('a failure is over once the service answers who comes back to the app', async () => {
+  open()
+  await screen.findByTestId('skin-footer-right-btn')
+  await sandbox.control('faults', { path: profile, status: 500, times: 2 })
+  await press('skin-footer-right-btn')
+  await press('agreement-condition-check-0')
+  await press('agreement-modal-continue-btn')
+  await screen.findByTestId('error-screen-button')
+  act(() => bench.appState('background'))
+  act(() => bench.appState('active'))
+  await seeSections()
 })
 
 test('who has chosen their goals is not done before the last section', async () => {
