@@ -3,6 +3,7 @@ import { defaultTreatment } from '@qv/device-records/treatments/defaultTreatment
 import {
   type GlisaneTreatment,
   TreatmentSourceType,
+  TreatmentZoneAreaType,
 } from '@qv/device-records/treatments/GlisaneTreatment'
 import {
   useMyTreatmentStore,
@@ -115,6 +116,33 @@ test('a treatment’s areas and its head come from one phone where the head has 
   expect(layOverTreatment(accent, before, renamed)).toEqual({ ...accent, name: 'Late evening' })
   expect(layOverTreatment(renamed, before, accent)).toEqual({ ...accent, name: 'Late evening' })
   expect(layOverTreatment(accent, before, fewer)).toEqual(fewer)
+})
+
+test.each([
+  ['gentle before, and would no longer be so', 80, 1],
+  ['accepted as not gentle already', 130, 2],
+])('areas that both phones have added, where the treatment was %s', (_, duration, added) => {
+  const zone = (areaType: TreatmentZoneAreaType, seconds: number) => ({
+    areaType,
+    duration: seconds,
+  })
+  const { forehead, chin, fullFace } = TreatmentZoneAreaType
+  const area = { name: '', isFaceZone: true, headTypes: [], subAreaTypes: [] }
+  const limits = { minDuration: 10, defaultDuration: 30, maxDuration: 240 }
+  useOrvantaTreatmentStore.setState({
+    orvantaTreatmentZoneAreas: [forehead, chin, fullFace].map(type => ({
+      ...area,
+      ...limits,
+      type,
+    })),
+  })
+  const before = { ...evening, zones: [zone(fullFace, duration)] }
+  const [here, there] = [chin, forehead].map(it => ({
+    ...before,
+    zones: [...before.zones, zone(it, 30)],
+  }))
+  if (!here || !there) throw new Error('No treatments')
+  expect(layOverTreatment(there, before, here).zones).toHaveLength(1 + added)
 })
 
 test.each([

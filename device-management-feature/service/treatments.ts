@@ -1,7 +1,10 @@
 import { sameId } from '@qv/device-records/sameId'
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { DEFAULT_TREATMENT_ID } from '@qv/device-records/treatments/defaultTreatmentIds'
-import type { GlisaneTreatment } from '@qv/device-records/treatments/GlisaneTreatment'
+import type {
+  GlisaneTreatment,
+  TreatmentZone,
+} from '@qv/device-records/treatments/GlisaneTreatment'
 import {
   useMyTreatmentStore,
   useOrvantaTreatmentStore,
@@ -27,11 +30,14 @@ function merge(
   after: GlisaneTreatment,
 ): GlisaneTreatment {
   const changed = layFields(now, before, after)
+  const check = (zones: TreatmentZone[]) => checkDuration({ ...changed, zones })
+  // More than is gentle needs the person's word, which they have given for either list.
+  const accepted = ['fits', check(now.zones), check(after.zones)]
   const zones = layParts(
     now.zones,
     before.zones,
     after.zones,
-    zones => zones.length <= maxZones && checkDuration({ ...changed, zones }) === 'fits',
+    zones => zones.length <= maxZones && accepted.includes(check(zones)),
   )
   const isSameHead = [now, after].every(it => it.headSetId === before.headSetId)
   if (isSameHead) return { ...changed, zones }
