@@ -170,9 +170,11 @@ const longestReturnMs = 5000
 export const readCartOnReturn = (): Promise<void> =>
   inTurn(async () => {
     const accountNumber = getAccountNumber()
-    if (!accountNumber || useCartStore.getState().load !== 'loaded') return
-    // What was ordered stays until the thanks have taken it over.
-    if (findOrdered(accountNumber, getCartCountry())) return
+    const { load, itemCount } = useCartStore.getState()
+    if (!accountNumber || load !== 'loaded') return
+    // What was ordered stays in view until the thanks have taken it over. Then it may still have to leave
+    // the service, or another phone could order it again.
+    if (itemCount > 0 && findOrdered(accountNumber, getCartCountry())) return
     await readCartAgain(() => longestReturnMs)
   })
 

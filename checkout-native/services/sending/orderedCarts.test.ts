@@ -7,7 +7,13 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
-import { forgetCart, inTurn, refreshCart, removeUserCart } from '../cart/checkoutCart'
+import {
+  forgetCart,
+  inTurn,
+  readCartOnReturn,
+  refreshCart,
+  removeUserCart,
+} from '../cart/checkoutCart'
 import { addSkuToCart } from '../cart/nativeCart'
 import { followCheckout } from '../start/followCheckout'
 import { onlyOrdered, toOrderedCart, toStepsWithoutOrdered } from './orderedCart'
@@ -55,6 +61,17 @@ test('a cart that was ordered is empty, also where the service fails to delete i
   expect(lines()).toEqual([lilac])
   await refreshCart()
   expect(lines()).toEqual([lilac])
+})
+
+test('on a return, what was ordered stays until the thanks have it, and then leaves the service, too', async () => {
+  const deletions = () => sandbox.requests('/cloud/cart/v3/deleteCart')
+  await order()
+  await readCartOnReturn()
+  expect(lines()).toEqual([pearl])
+  await sandbox.control('faults', { path: '/cloud/cart/v3/deleteCart', status: 503, times: 1 })
+  expect(await removeUserCart()).toBe(false)
+  await readCartOnReturn()
+  expect(await deletions()).toMatchObject([{ status: 503 }, { status: 200 }])
 })
 
 test.each([
