@@ -86,4 +86,10 @@ test('a draft takes in what another phone has changed, but for what was changed 
     ['2', 120],
   ])
   expect(followRoutine(withName(draft, 'Named here', now), own, now).name).toBe('Named here')
+
+  const moved = { ...draftOf(own), steps: draftOf(own).steps.toReversed() }
+  expect(followRoutine(moved, own, now).steps.map(it => [it.id, it.step.duration])).toEqual([
+    ['2', 120],
+    ['1', 90],
+  ])
 })

@@ -65,11 +65,18 @@ export function followRoutine(draft: RoutineDraft, before: Routine, now: Routine
   const { name, imageUrl, soundId } = draft
   const mine = draft.steps.map(it => it.step)
   const merged = layOverRoutine(now, before, { ...before, name, imageUrl, soundId, steps: mine })
+  const isInPlace =
+    merged.steps.length === mine.length &&
+    merged.steps.every(({ areaType }, index) => mine[index]?.areaType === areaType)
   return {
     name: merged.name,
     imageUrl: merged.imageUrl,
     soundId: merged.soundId,
-    steps: merged.steps === mine ? draft.steps : draftOf(merged).steps,
+    // The rows stay what they are, also the one that is being touched.
+    steps: draftOf(merged).steps.map((it, index) => ({
+      ...it,
+      id: (isInPlace && draft.steps[index]?.id) || it.id,
+    })),
     isChanged: draft.isChanged,
   }
 }
