@@ -202,6 +202,24 @@ test('the camera closes at once when somebody else signs in, and their photo goe
   act(() => useAuthStore.setState({ isAuthenticated: false }))
 })
 
+test.each([
+  ['confirmed', 'is among the selfies, with what was written on it so far', ['After the']],
+  ['only taken', 'goes', []],
+])('a photo that was %s when the session of its person ended %s', async (state, _, captions) => {
+  useAuthStore.setState({ isAuthenticated: true })
+  const { openPage } = openCamera()
+  await takePhoto()
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the' } })
+  if (state === 'only taken') pressBackKey()
+  act(() => useAuthStore.setState({ isAuthenticated: false }))
+  await waitFor(() => expect(openPage()).toBe('Home'))
+  expect(screen.queryByRole('dialog')).toBeNull()
+  const steps = () => [...paths('move'), ...paths('remove')].length
+  await waitFor(() => expect(steps()).toBeGreaterThan(0))
+  await waitFor(() => expect(selfies().map(({ caption }) => caption)).toEqual(captions))
+  expect(paths('remove')).toHaveLength(captions.length ? 0 : 1)
+})
+
 test('a photo that comes once another page has opened is let go', async () => {
   const { container } = openCamera()
   await showPicture()

@@ -9,8 +9,9 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useOpenSelfieHome } from '../navigation/useOpenSelfieHome'
 import { Color } from '../selfies/Color'
@@ -43,13 +44,19 @@ export function SelfieTimelinePhotoScreen() {
   const caption = typed ?? page.selfie_caption_default_text ?? ''
   const photo = stage.name === 'camera' ? undefined : stage.photo
   const saved = useRef<string>(undefined)
-  // Deletes a photo that is taken anew, or left with the page.
-  useEffect(() => {
-    if (!photo) return
-    return () => {
-      if (photo !== saved.current) void discardPicture(photo)
-    }
-  }, [photo])
+  const wasSignedIn = useAuthStore(s => s.isAuthenticated)
+  /**
+   * A photo that is taken anew, or left with the page, is deleted. Where the page closes because its
+   * person's session has ended, nobody has left the photo: once confirmed, it is among the selfies.
+   */
+  const letGo = useEffectEvent((photo: string) => {
+    if (photo === saved.current) return
+    const hasSessionEnded = wasSignedIn && !useAuthStore.getState().isAuthenticated
+    void (hasSessionEnded && stage.name === 'caption'
+      ? addPhoto(photo, caption, page)
+      : discardPicture(photo))
+  })
+  useEffect(() => (photo ? () => letGo(photo) : undefined), [photo])
   // The guide opens by itself only once.
   useEffect(() => useSelfiePhotoStore.getState().updatePhotoInfoFlag(false), [])
 

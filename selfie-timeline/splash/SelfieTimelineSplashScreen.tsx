@@ -49,7 +49,7 @@ export function SelfieTimelineSplashScreen() {
   const askForConsents = useAgreementSheet()
   const goOn = useSharedText('continue', 'Continue')
   // Before this page puts its own busy indicator there.
-  useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useLayoutEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
 
   return (
     <SafeArea edges={['top']} style={styles.page} {...accessibility('selfie-timeline-intro-page')}>
