@@ -1,4 +1,4 @@
-import { formatPrice } from '@qv/dralm-product-feed/card/formatPrice'
+import { formatPoints, formatPrice } from '@qv/dralm-product-feed/card/formatPrice'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { fontFamily } from '@qv/mobile-ui/tokens/typography'
 import { StyleSheet, View } from 'react-native'
@@ -49,7 +49,7 @@ export function PriceBlock({ prices, texts, isOutOfStock, showPV, value, ...form
       </View>
       {showPV && (
         <DRALM_Text
-          text={`${texts.pv}: ${points}`}
+          text={`${texts.pv}: ${formatPoints(points, format.market)}`}
           look="pvTextStyle"
           {...accessibility('SV-value')}
         />

@@ -19,6 +19,7 @@ import { FontFamily } from '../look/FontFamily'
 import { feedColors, LightTheme } from '../look/feedTheme'
 import { CartButton } from './CartButton'
 import { type CardMemory, recallCard } from './cardMemory'
+import { formatPoints } from './formatPrice'
 import { looksSame } from './looksSame'
 import { type PriceProps, Prices } from './Prices'
 import { ProductCardLabel, type TopBanner } from './ProductCardLabel'
@@ -131,7 +132,9 @@ const noProduct: Product = {
   ],
 }
 
-const skusOf = ({ variants }: Product) => variants.map(({ sku }) => sku).join()
+/** The variants in their order, and which of them was asked for */
+const offerOf = ({ variants }: Product) =>
+  variants.map(({ sku, matchingVariant }) => `${sku}${matchingVariant ? '!' : ''}`).join()
 
 /**
  * A product with one of its variants. So that a long list scrolls well, it is drawn again only for
@@ -159,8 +162,8 @@ function Card(props: ProductCardProps) {
     setDrawn(product)
     // A list may use the card of one product again for another.
     if (drawn.id !== product.id) setMemory(recallCard(product, tempArray))
-    // Among other variants, the place of the chosen one may be that of another.
-    else if (skusOf(drawn) !== skusOf(product)) setMemory(recallCard(product))
+    // Among other variants, the place of the chosen one may be that of another. Or another is asked for.
+    else if (offerOf(drawn) !== offerOf(product)) setMemory(recallCard(product))
   }
 
   const keep = (changes: Partial<CardMemory>) => {
@@ -260,7 +263,7 @@ function Card(props: ProductCardProps) {
           {props.showPrice !== false && <Prices {...props} variant={variant} />}
           {props.showPV !== false && Boolean(variant?.PV) && (
             <Text style={[styles.points, { color: colors.primaryText }, props.PVstyle]}>
-              {`${props.pv_label || texts.pv_label}: ${variant?.PV}`}
+              {`${props.pv_label || texts.pv_label}: ${formatPoints(variant?.PV, props.market)}`}
             </Text>
           )}
         </View>

@@ -1,4 +1,4 @@
-import { formatPrice } from './formatPrice'
+import { formatPoints, formatPrice } from './formatPrice'
 
 test.each([
   ['US', 12.5, '$12.50'],
@@ -18,3 +18,12 @@ test.each([
 ])('A price in %s: %s', (market, amount, text) => {
   expect(formatPrice(amount, { market })).toBe(text)
 })
+
+test.each([
+  ['US', 1091.86, '1,091.86'],
+  ['DE', 73, '73'],
+  ['CO', 1091.86, '1.091,86'],
+  ['CO', '0.00', '0,00'],
+])('writes points in %s as its prices', (market, points, text) =>
+  expect(formatPoints(points, market)).toBe(text),
+)

@@ -1,5 +1,6 @@
 import { setLocale } from '@qv/services/localization/localizationStore'
 import { Cart } from './Cart'
+import { formatAmount } from './formatAmount'
 import type { LineItemRecord } from './LineItem'
 
 const aLine = (line: LineItemRecord): LineItemRecord => ({
@@ -71,3 +72,19 @@ test.each([
   const { formattedOrderTotal } = new Cart({ lineItems: [aLine({ price })] }).getTotals()
   expect(formattedOrderTotal).toBe(written)
 })
+
+test.each([
+  ['DE', 'en', '€1,234.50', '1,234.50'],
+  ['DE', 'de', '1.234,50\u00a0€', '1.234,50'],
+  ['AT', 'de', '€\u00a01.234,50', '1.234,50'],
+])(
+  'writes points in %s (%s) with the separators of prices',
+  async (country, language, ...written) => {
+    await setLocale({ country, language })
+    const line = new Cart({
+      lineItems: [aLine({ sku: '1', points: { wholesale: { pv: 1234.5 } } })],
+    })
+    line.setPriceType('wholesale')
+    expect([formatAmount(1234.5, 'EUR'), line.lineItems[0]?.getFormattedLinePv()]).toEqual(written)
+  },
+)

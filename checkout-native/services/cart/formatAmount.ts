@@ -2,16 +2,23 @@ import { getLocaleSnapshot } from '@qv/services/localization/localizationStore'
 
 const formats = new Map<string, Intl.NumberFormat>()
 
-function makeFormat(locale: string, currency: string | undefined) {
-  const decimals = { minimumFractionDigits: 2, maximumFractionDigits: 2 }
-  return new Intl.NumberFormat(
-    locale,
-    currency ? { ...decimals, style: 'currency', currency } : decimals,
-  )
-}
+const makeFormat = (locale: string, currency: string) =>
+  new Intl.NumberFormat(locale, {
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+    style: 'currency',
+    currency,
+  })
 
 /**
- * An amount as people of the market write it, such as "1.234,50 €", or a plain number without a
+ * Points have no currency, but they stand beside prices, and English in Germany writes "€91.86" where it
+ * writes "91,86" for a plain number. So they are cut out of a price, whatever its currency. iPhones have no
+ * `formatToParts`.
+ */
+const withoutCurrency = (price: string) => price.match(/\d.*\d/)?.[0] ?? price
+
+/**
+ * An amount as people of the market write it, such as "1.234,50 €", or the same number without a
  * currency. It has two decimals in every currency.
  */
 export function formatAmount(amount: number, currencyCode?: string): string {
@@ -19,7 +26,9 @@ export function formatAmount(amount: number, currencyCode?: string): string {
   // Chinese comes with its script, which no tag of a locale takes.
   const locale = `${language.split('-')[0]}-${country.toUpperCase()}`
   const key = `${locale} ${currencyCode}`
-  const format = formats.get(key) ?? makeFormat(locale, currencyCode || undefined)
+  const format = formats.get(key) ?? makeFormat(locale, currencyCode || 'USD')
   formats.set(key, format)
-  return format.format(amount)
+  const text = format.format(amount)
+  if (currencyCode) return text
+  return amount < 0 ? `-${withoutCurrency(text)}` : withoutCurrency(text)
 }
