@@ -115,9 +115,10 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
     else if (selectedShipMethod) chosenBefore = { selectedShipMethod, selectedPickupLocation }
     checkout.setOrder(order)
     checkout.setAvailablePickupLocations(points)
-    // The chosen point may not be offered for this address.
-    if (!points?.some(({ id }) => id === checkout.selectedPickupLocation?.id))
-      checkout.setSelectedPickupLocation(null)
+    // The chosen point may not be offered for this address, and has its texts in the language of now.
+    const point =
+      selectedPickupLocation && points?.find(({ id }) => id === selectedPickupLocation.id)
+    checkout.setSelectedPickupLocation(point ?? null)
     checkout.setAvailablePaymentTypes(availablePayments)
     // Where none was chosen, the service has taken one.
     const shipMethod = inputs.shipMethod || order.shipping?.shippingMethod?.code || ''

@@ -35,9 +35,9 @@ test.each([
   ['C', [{ code: 'A' }, { code: 'B' }], 'A'],
   ['C', [], undefined],
 ])('with the ship method %s chosen, %j leaves %s', (code, methods, left) => {
-  store().setSelectedShipMethod({ code })
+  store().setSelectedShipMethod({ code, description: 'In the language of before' })
   store().setShipMethodList(methods)
-  expect(store().selectedShipMethod?.code).toBe(left)
+  expect(store().selectedShipMethod).toBe(methods.find(it => it.code === left) ?? null)
   expect(store().shipMethodList).toBe(methods)
 })
 

@@ -21,9 +21,10 @@ export const useCheckoutStore = create<CheckoutState>()((set, get) => {
 
     setShipMethodList(methods) {
       const { selectedShipMethod: chosen } = get()
-      const isOffered = methods?.some(({ code }) => code === chosen?.code)
+      // The list has its texts in the language of now.
+      const same = chosen && methods?.find(({ code }) => code === chosen.code)
       const first = methods?.find(method => method.default) ?? methods?.[0] ?? null
-      set({ shipMethodList: methods, selectedShipMethod: isOffered ? chosen : first })
+      set({ shipMethodList: methods, selectedShipMethod: same ?? first })
     },
 
     holdChoices() {
