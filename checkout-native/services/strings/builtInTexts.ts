@@ -131,6 +131,7 @@ const builtInTexts: { [section: string]: Texts } = {
     subscriptionNumber: 'Subscription number',
     noSubscriptions: 'You have no recurring order yet. You can begin one from your cart.',
     updateSubscription: 'Add this to your recurring order?',
+    scanCardsLeftOut: 'The scan cards that you have redeemed are not added to it.',
     recurringItems: 'Every month',
     oneTimeItems: 'Only with the next order',
     lastOrderDate: 'Last order: {date}',

@@ -5,7 +5,7 @@ import { PhoneModal } from '@qv/mobile-ui/modal/PhoneModal'
 import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
 import { themes } from '../../look/theme'
@@ -24,9 +24,11 @@ type Props = {
 
 /** Shows what comes into a recurring order, and asks whether it shall. */
 export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
-  const { updateSubscription: title, subscriptionNumber } = useStringsStore(
-    s => s.subscriptionManage,
-  )
+  const {
+    updateSubscription: title,
+    subscriptionNumber,
+    scanCardsLeftOut,
+  } = useStringsStore(s => s.subscriptionManage)
   const { updateString, cancelString } = useStringsStore(s => s.common)
   const add = useSharedText('add', 'Add')
   const cancel = useSharedText('cancel', 'Cancel')
@@ -56,6 +58,11 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
               oneTimeItems={cart.oneTimeLineItems().map(withPrice)}
             />
           </ScrollView>
+          {Boolean(cart.scanCards?.length) && (
+            <Text style={[texts.text, styles.note]} {...accessibility('add-to-subscription-cards')}>
+              {scanCardsLeftOut}
+            </Text>
+          )}
           {!onUpdate && <Spinner size="m" style={styles.busy} />}
           <FormButton
             label={updateString || add}
@@ -86,5 +93,7 @@ const styles = StyleSheet.create({
   panel: { maxHeight: '85%', paddingBottom: 8, backgroundColor: themes.colors.white },
   content: { gap: 16, padding: 20 },
   title: { textAlign: 'center' },
+  // Below the list, so that it is in view however long that is
+  note: { paddingVertical: 12, paddingHorizontal: 20 },
   busy: { marginBottom: 12 },
 })

@@ -38,6 +38,15 @@ export const all_subscription_manage_strings = {
     'zh-chs': '将以下产品加入定期订单？',
     ko: '다음 제품을 정기 주문에 추가할까요?',
   }),
+  scan_cards_left_out: text({
+    en: 'The scan cards that you have redeemed are not added to it.',
+    es: 'Las tarjetas de escaneo que has canjeado no se añaden.',
+    fr: 'Les cartes de scan que vous avez utilisées n’y sont pas ajoutées.',
+    de: 'Ihre eingelösten Scan-Karten werden nicht hinzugefügt.',
+    ja: '使用済みのスキャンカードは追加されません。',
+    'zh-chs': '您已兑换的扫描卡不会一并加入。',
+    ko: '사용한 스캔 카드는 추가되지 않습니다.',
+  }),
 
   // Headings, to which a colon is added
   recurring_items: text({
