@@ -5,12 +5,13 @@ import { useInHand } from '@qv/services/inHand'
 import { useOpenStack } from '@qv/services/navigation/useStackPerson'
 import { useOpener } from '@qv/services/signIn/useOpener'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
+import { useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { type ReactNode, useEffect, useState } from 'react'
 import { preloadAlerts } from '../alerts/preloadAlerts'
 import { isStackKept, StackKeeper, useKeepsStack, useStackKeeper } from './keptStack'
 import { ownDeviceLayout } from './ownDeviceLayout'
-import { SignInForResult } from './SignInForResult'
+import { SignInForOwner } from './SignInForOwner'
 
 const Stack = createNativeStackNavigator()
 
@@ -45,8 +46,9 @@ function Kept({ route, children }: LayoutProps) {
 
 /**
  * Screens that lead through something with a device, over the page from which they were opened. They
- * close when somebody else signs in, and when the person's session ends, unless the device is in the
- * middle of something: what that was worth then waits until they have signed in again.
+ * close when somebody else signs in, and when the person's session ends, unless the device or the person
+ * is in the middle of something: what that was worth, or what they have made, then waits until they have
+ * signed in again.
  */
 export function ModalStack<Name extends string>({
   screens,
@@ -67,7 +69,9 @@ export function ModalStack<Name extends string>({
       !isGivenUp &&
       (presence === 'here' || isStackKept(reasons, { presence, isVisitor })),
   )
-  const waitsForOwner = presence === 'away' && reasons.every(it => it === 'result')
+  const hasDraft = reasons.includes('draft')
+  const waitsForOwner = presence === 'away' && (hasDraft || reasons.every(it => it === 'result'))
+  const navigation = useNavigation()
   useInHand(isOpen && !isOnlyRead)
   useEffect(preloadAlerts, [])
   if (!isOpen) return null
@@ -87,7 +91,13 @@ export function ModalStack<Name extends string>({
           ))}
         </Stack.Navigator>
       </OutOfReach>
-      {waitsForOwner && <SignInForResult onClose={() => setGivenUp(true)} />}
+      {waitsForOwner && (
+        <SignInForOwner
+          waiting={hasDraft ? 'draft' : 'result'}
+          // The page of a draft asks first.
+          onClose={() => (hasDraft ? navigation.goBack() : setGivenUp(true))}
+        />
+      )}
     </StackKeeper>
   )
 }

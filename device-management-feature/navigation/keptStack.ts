@@ -12,6 +12,8 @@ export type KeptFor =
   | 'run'
   /** What that was worth, which waits for its owner */
   | 'result'
+  /** What the person is making or changing, and has not saved, which waits for them as well */
+  | 'draft'
 
 type Keep = (reason: KeptFor) => () => void
 

@@ -24,6 +24,7 @@ import { useCallback, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
 import { useDeletedTexts } from '../../page/useDeletedTexts'
 import { customizeDefaults, FETCH_ALL_ROUTINE_CUSTOMIZATION } from './customizeRoutinePage'
@@ -102,6 +103,7 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
   const { pictures, chosen } = usePictures(draft)
   const { unsaved_changes_subtitle: subtitle, unsaved_changes_body: body } = texts
   const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
+  useKeepsStack(draft.isChanged ? 'draft' : undefined)
   const leaveSaved = useUnsavedChanges(draft.isChanged ? 'changed' : 'unchanged', {
     title: texts.unsaved_changes_title,
     messageComponent:

@@ -3,6 +3,8 @@ import type { Routine } from '@qv/device-records/routines/Routine'
 import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { deviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
@@ -22,8 +24,22 @@ type Options = {
   deletedTexts: DeletedTexts
 }
 
+/** What is being saved, or waits for another try: its page has closed. */
+let unsaved: Options | undefined
+keepUnsent(() => {
+  const held = unsaved
+  return held && (() => saveRoutine(held))
+})
+forgetWithPerson(() => {
+  unsaved = undefined
+})
+
 /** Saves while the page below shows. If that fails, an alert offers another try. */
-export function saveRoutine({ device, routine, original, texts, deletedTexts }: Options): void {
+export function saveRoutine(options: Options): void {
+  const { device, routine, original, texts, deletedTexts } = options
+  const letGo = () => {
+    if (unsaved === options) unsaved = undefined
+  }
   const language = getLocalization(LocalizationFormat.CONTENT_STACK)
   const { start } = deviceWork(lastingPanels(), source, device)
   const isNew = routine.id !== original.id
@@ -48,11 +64,16 @@ export function saveRoutine({ device, routine, original, texts, deletedTexts }: 
       ? texts.creating_routine_distractor_text
       : texts.updating_routine_distractor_text,
     async work() {
+      unsaved = options
       log()
       if (isNew || isDeleted) await createRoutine(routine, language)
       else await updateRoutine(routine, original, language)
     },
-    done: () => Logger.info(isNew ? 'Create Routine Succeeded' : 'Update Routine Succeeded'),
+    done() {
+      letGo()
+      Logger.info(isNew ? 'Create Routine Succeeded' : 'Update Routine Succeeded')
+    },
+    giveUp: letGo,
     failure(error) {
       isDeleted ||= error instanceof DeletedElsewhere
       if (error instanceof DeletedElsewhere) return deletedTexts

@@ -13,6 +13,7 @@ import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef, useState } from 'react'
 import { closeStack, whenInFront } from '../../navigation/closeStack'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { layOverTreatment } from '../../service/treatments'
 import { createTreatmentToEdit } from './editedTreatment'
@@ -72,6 +73,7 @@ export function TreatmentEditScreen({
   // Kept, since a page that fails later must not lose what the person has changed
   const hasOpened = useRef(false)
   hasOpened.current ||= isReady
+  useKeepsStack(hasOpened.current ? 'draft' : undefined)
   const leaveSaved = useUnsavedChanges(
     isSaving ? 'saving' : hasOpened.current ? 'changed' : 'unchanged',
     {

@@ -1240,6 +1240,15 @@ const pelto = {
     ja: 'デバイスの動作は終わりましたが、サインインの有効期限が切れました。再度サインインすると、ここで結果をご覧いただけます。',
     'zh-chs': '仪器已使用完毕，但登录已过期。重新登录后，即可在此查看结果。',
   }),
+  // Over a page on which something was begun, such as a treatment that is being made.
+  begunAfterSignIn: text({
+    en: 'Your sign-in has run out. Once you’re back, you can go on here where you left off.',
+    es: 'Tu sesión ha caducado. Cuando vuelvas, podrás seguir aquí donde lo dejaste.',
+    fr: 'Votre session a expiré. Une fois de retour, vous pourrez reprendre ici où vous en étiez.',
+    de: 'Ihre Anmeldung ist abgelaufen. Mit der neuen machen Sie hier weiter, wo Sie aufgehört haben.',
+    ja: 'サインインの有効期限が切れました。再度サインインすると、ここで続きから始められます。',
+    'zh-chs': '登录已过期。重新登录后，您可以在此继续。',
+  }),
   deviceUpdating: text({
     en: 'Your device is being updated',
     es: 'Tu dispositivo se está actualizando',

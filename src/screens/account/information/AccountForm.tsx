@@ -6,6 +6,7 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useService } from '@qv/services/http/useService'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { customerName } from '@qv/services/signIn/customerName'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -22,13 +23,29 @@ import { PasswordSection } from './PasswordSection'
 import { Section, type SectionState, Value } from './Section'
 import { type SectionName, texts } from './texts'
 
+/** A back-end belongs to one session: who is back after theirs had ended needs another. */
+function useBackend(isCommerce: boolean) {
+  const make = isCommerce ? commerceBackend : customerBackend
+  const returns = useBrokenSession(s => s.returns)
+  const [held, setHeld] = useState(() => ({ returns, backend: make() }))
+  if (held.returns !== returns) setHeld({ returns, backend: make() })
+  return held.backend
+}
+
+type Props = {
+  isCommerce: boolean
+  /** The provider has signed the person out. What they have typed waits for them, but for passwords. */
+  isAway?: boolean
+}
+
 /** The person's account at one of its two back-ends, changed section by section. */
-export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
-  const [backend] = useState(isCommerce ? commerceBackend : customerBackend)
-  const ask = { isLogged: true }
-  const names = useService(`names at the ${backend.place}`, backend.readNames, ask)
-  const address = useService(`address at the ${backend.place}`, backend.readAddress, ask)
-  const person = useService(`person at the ${backend.place}`, backend.readPerson, ask)
+export function AccountForm({ isCommerce, isAway = false }: Props) {
+  const backend = useBackend(isCommerce)
+  const ask = <T,>(read: () => Promise<T>) => (isAway ? undefined : read)
+  const own = { isLogged: true }
+  const names = useService(`names at the ${backend.place}`, ask(backend.readNames), own)
+  const address = useService(`address at the ${backend.place}`, ask(backend.readAddress), own)
+  const person = useService(`person at the ${backend.place}`, ask(backend.readPerson), own)
   const answers = [names, address, person]
   const isReading = answers.some(isAsking)
   const failed = answers.filter(({ status }) => status === 'failed')
@@ -68,7 +85,11 @@ export function AccountForm({ isCommerce }: { isCommerce: boolean }) {
         )}
         {hasBiometrics && <BiometricToogle />}
       </View>
-      <PasswordSection savePassword={backend.savePassword} {...stateOf('password')} />
+      <PasswordSection
+        key={String(isAway)}
+        savePassword={backend.savePassword}
+        {...stateOf('password')}
+      />
       {!isCommerce && user && (
         <Section title={texts.name}>
           <Value text={customerName(user)} />
