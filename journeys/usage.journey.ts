@@ -31,6 +31,8 @@ test('a person finds a session that their device ran without the app among the l
   await usage.click()
   await expect(today).toHaveAccessibleName(/Uses: 1/)
   await today.click()
-  await page.getByRole('button', { name: 'Without the app 1 session | 1 minute' }).click()
+  await page
+    .getByRole('button', { name: 'Sessions without a routine 1 session | 1 minute' })
+    .click()
   await expect(page.getByText('1 minute | 0 movement alerts')).toBeVisible()
 })

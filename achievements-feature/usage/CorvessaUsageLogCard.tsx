@@ -18,7 +18,7 @@ type Props = {
   onPress: () => void
 }
 
-/** A routine, or all that a body device did on a day without the app. */
+/** A routine, or all sessions of a day that were no part of one. */
 export function CorvessaUsageLogCard({
   deviceColors,
   routineLog,

@@ -152,12 +152,12 @@ test.each([
     '2 sessions',
     ['1 minute | 0 movement alerts', '0 seconds | 2 movement alerts'],
   ],
-])('without the app: %j', async (sessionLogs, headline, lines) => {
+])('sessions without a routine: %j', async (sessionLogs, headline, lines) => {
   open('OFFLINE_SESSIONS_SUMMARY', { sessionLogs })
   await screen.findByText(headline)
   const texts = screen.getAllByTestId('offline-session').map(it => it.textContent)
   expect(texts.map(it => it?.replace('\u00a0', ' '))).toEqual(
-    lines.map(it => `Session on the device${it}`),
+    lines.map(it => `Session with the device${it}`),
   )
 })
 

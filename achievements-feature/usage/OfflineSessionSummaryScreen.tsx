@@ -27,7 +27,7 @@ const counted = (count: number, one?: string, many?: string) =>
 
 type Props = { route: RouteProp<AchievementsRoutes, 'OFFLINE_SESSIONS_SUMMARY'> }
 
-/** What a body device did on a day without the app. */
+/** The sessions of a day that were no part of a routine, with the app or without it. */
 export function OfflineSessionSummaryScreen({ route }: Props) {
   const { deviceSubType, date, sessionLogs } = route.params
   const content = useContent(FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY, 'RoutineCompleteScreen')

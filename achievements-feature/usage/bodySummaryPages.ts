@@ -49,4 +49,4 @@ export const FETCH_ALL_CORVESSA_OFFLINE_SESSIONS_SUMMARY = contentQuery(
   { policy: 'cache first', missing: 'is empty' },
 )
 
-export const offlineSessionsDefaults = { ...durationDefaults, title: 'Without the app' }
+export const offlineSessionsDefaults = { ...durationDefaults, title: 'Sessions without a routine' }

@@ -31,7 +31,7 @@ test('treatments stand from the last to the first, whatever they were for', () =
   expect(treatmentsOf(day, undefined)).toEqual([])
 })
 
-test('routines keep their order, and all that ran without the app is one', () => {
+test('routines keep their order, and all sessions without one are one', () => {
   const routines = [{ id: 'b' }, { id: 'a' }] as RoutineLog[]
   const sessions = [{ duration: 60 }, { duration: 30 }] as SessionLog[]
   const use = (routineLogs: RoutineLog[], offlineSessionLogs: SessionLog[]) =>

@@ -21,7 +21,7 @@ export type CorvessaUsageItem =
   | { routineLog: RoutineLog; offlineSessionLogs?: undefined }
   | { routineLog?: undefined; offlineSessionLogs: SessionLog[] }
 
-/** The routines of a day, then all that the device did without the app as one. */
+/** The routines of a day, then all sessions without a routine as one. */
 export function bodyUseOf(
   day: string,
   summary: CorvessaUsageSummary | undefined,

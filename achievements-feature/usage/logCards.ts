@@ -55,7 +55,7 @@ export const CORVESSA_USAGE_LOG_CARD = contentQuery(
 
 export const usageLogDefaults = {
   ...countDefaults,
-  offline_sessions_title: 'Without the app',
+  offline_sessions_title: 'Sessions without a routine',
   session_string: 'session',
   sessions_string: 'sessions',
 }

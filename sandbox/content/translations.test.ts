@@ -5,6 +5,7 @@ import { bodyAwards } from '../world/bodyAwards.ts'
 import { predefinedRoutines } from '../world/bodyRoutines.ts'
 import { facialAwards } from '../world/facialAwards.ts'
 import { scoreMessages } from '../world/facialScore.ts'
+import { readerNotes } from '../world/privacyPreferences.ts'
 import { defaultTreatments, predefinedTreatments } from '../world/treatments.ts'
 import * as contentTypes from './index.ts'
 import { documents } from './shared/documents.ts'
@@ -96,7 +97,7 @@ test.each(folders)('all texts of %s are there in every language', folder => {
 
 test('what the services name is there in every language', () => {
   const named = { facialAwards, bodyAwards, defaultTreatments, predefinedTreatments }
-  expect(gaps({ ...named, predefinedRoutines, scoreMessages }, 'services')).toEqual([])
+  expect(gaps({ ...named, predefinedRoutines, scoreMessages, readerNotes }, 'services')).toEqual([])
 })
 
 test('the documents are there in every language', () => {

@@ -205,6 +205,68 @@ test('the log of a treatment raises usage, head usage and history, and earns an 
   expect(next.code).toBe('qv006')
 })
 
+describe('a treatment is told with its own award', () => {
+  const begunBefore = (seconds: number) => ({
+    ...treatmentLog,
+    payload: { ...treatmentLog.payload, startTime: now() - seconds },
+  })
+  const award = async () => {
+    const { data } = await ask('/v1/just-achieved-award', { body: { head_id: '0102' } })
+    return data?.identifier
+  }
+  const first = 'facial-first-treatment'
+
+  test('also if the log comes first, and again for who asks again', async () => {
+    await sendLog('a', treatmentLog)
+    expect([await award(), await award()]).toEqual([first, first])
+  })
+
+  test('also if nobody has asked for the one before', async () => {
+    await sendLog('a', begunBefore(300))
+    const asked = award()
+    await sendLog('b', treatmentLog)
+    expect(await asked).toBeUndefined()
+  })
+
+  test('also if the log of the one before came late', async () => {
+    expect(await award()).toBeUndefined()
+    const zones = [
+      {
+        zone_subarea: 1,
+        duration_secs: 120,
+        pressure_alert_count: 0,
+        accelerometer_alert_count: 0,
+      },
+    ]
+    const run = { programmed_treatment_duration_seconds: 120, head_id: '0102', zones }
+    await ask('/v1/kexi-score', { body: run })
+    await sendLog('a', begunBefore(120))
+    expect(await award()).toBeUndefined()
+  })
+})
+
+test('a treatment of a few seconds is listed, without a score and for no award', async () => {
+  const { payload } = treatmentLog
+  const zones = payload.zones.map(it => ({ ...it, duration: 4 }))
+  const startTime = now() - 200
+  await sendLog('a', {
+    ...treatmentLog,
+    payload: { ...payload, startTime, completedDuration: 8, zones },
+  })
+  const zone = { duration_secs: 60, pressure_alert_count: 0, accelerometer_alert_count: 0 }
+  const run = { programmed_treatment_duration_seconds: 120, head_id: '0102' }
+  const told = [1, 2].map(zone_subarea => ({ ...zone, zone_subarea }))
+  await ask('/v1/kexi-score', { body: { ...run, zones: told } })
+  const usage = await ask('/v2/usage-tracking')
+  expect(usage.data.daily_treatment_summaries).toMatchObject([
+    { regular_treatment_logs: [{ has_kexi_score: false, kexi_score: 0 }] },
+  ])
+  const awards = (await ask('/v1/badges-awards')).data.flatMap((it: Fields) => it.award_group)
+  expect(awards.flatMap((it: Fields) => it.awards)).not.toContainEqual(
+    expect.objectContaining({ awardedCount: 1 }),
+  )
+})
+
 test('a routine that both app and device tell of counts once, towards the goal and its award', async () => {
   const related = {
     runId: 'run-1',

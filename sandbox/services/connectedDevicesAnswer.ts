@@ -79,6 +79,8 @@ export const operation =
     const person = expectPersonOf(world, call)
     const language = expectHeader(call, 'language')
     if (!/^[A-Z]{2}-/.test(language) || !languageOf(language)) throw refusal('qv017')
+    // An account speaks the language in which its owner uses the app.
+    person.language = languageOf(language)
     const present = (data: unknown) =>
       JSON.parse(
         JSON.stringify(inLocale(data, language) ?? null, (_, value) =>

@@ -4,10 +4,9 @@ import type { Service } from '../router.ts'
 import { awardData, earnedBy } from '../world/awards.ts'
 import { bodyAwards } from '../world/bodyAwards.ts'
 import { type BodyRun, bodyRunsOf } from '../world/bodyUse.ts'
-import { deviceLogsOf } from '../world/deviceLogs.ts'
 import { facialAwards } from '../world/facialAwards.ts'
 import { facialScore } from '../world/facialScore.ts'
-import { facialRunsOf } from '../world/facialUse.ts'
+import { facialRunsOf, isCounted, patience } from '../world/facialUse.ts'
 import type { Person } from '../world/people.ts'
 import { reportsOf } from '../world/runReports.ts'
 import { weeklyGoalOf } from '../world/weeklyGoals.ts'
@@ -78,7 +77,7 @@ function readRun(body: Fields): BodyRun {
 }
 
 const facialUse = (world: World, person: Person) => ({
-  runs: facialRunsOf(world, person),
+  runs: facialRunsOf(world, person).filter(isCounted),
   events: reportsOf(world, person).events,
 })
 const bodyUse = (world: World, person: Person) => ({
@@ -86,24 +85,20 @@ const bodyUse = (world: World, person: Person) => ({
   events: reportsOf(world, person).events,
 })
 
-/** The treatment whose award a person was last told of, by account number. */
-const noneTold = () => new Map<string, string>()
-
 /**
- * The app asks at the end of a treatment, and the device's log comes up to a second later. Without
- * a new one the app asks again about the latest.
+ * The treatment whose award the app asks for, as it does at the end of each. The device's log comes
+ * about a second later, or was there first, or does not come. Once a treatment has its score, which
+ * the app asks for after the award, the next question is about another one.
  */
-async function latestTreatment(world: World, person: Person): Promise<string | undefined> {
-  const told = world.get(noneTold)
-  for (let tries = 0; ; tries++) {
-    const log = deviceLogsOf(world, person).findLast(it => it.eventName === 2)
-    const key = log && `${log.serialNumber}/${log.id}`
-    if ((key && key !== told.get(person.accountNumber)) || tries === 15) {
-      if (key) told.set(person.accountNumber, key)
-      return key
-    }
-    await wait(200)
-  }
+async function treatmentAtHand(world: World, person: Person): Promise<string | undefined> {
+  const lastScore = reportsOf(world, person).scores.at(-1)?.at ?? 0
+  const since = Math.max(lastScore, Date.now() - patience)
+  // Devices write whole seconds.
+  const latest = () =>
+    facialRunsOf(world, person).findLast(it => isCounted(it) && it.at + 1000 > since)?.key
+  const first = latest()
+  for (let tries = first ? 8 : 15; tries > 0 && latest() === first; tries--) await wait(200)
+  return latest()
 }
 
 /** Pairings and saved presets */
@@ -149,7 +144,7 @@ export const connectedDevicesRuns: Service = ({ world }) => {
     }),
     [`POST ${root}/v1/just-achieved-award`]: operation(world, async ({ person, body }) => {
       needFields(body, { head_id: 'text' })
-      const key = await latestTreatment(world, person)
+      const key = await treatmentAtHand(world, person)
       const award = key && earnedBy(facialAwards, facialUse(world, person), key)
       if (!award) throw refusal('qv006')
       return award

@@ -1,9 +1,5 @@
 import { type Call, Refusal, type Service } from '../router.ts'
-import {
-  orderReaderNotes,
-  orderReaders,
-  privacyPreferencesOf,
-} from '../world/privacyPreferences.ts'
+import { orderReaders, orderReadersOf, privacyPreferencesOf } from '../world/privacyPreferences.ts'
 import type { World } from '../world/world.ts'
 import { expectOwn } from './access.ts'
 import { expectEid } from './eid.ts'
@@ -30,12 +26,10 @@ export const privacyPreferenceService: Service = ({ world }) => ({
   [`GET ${base}/qj-preferences/profile`](call) {
     const person = expectCaller(world, call)
     const { notShared } = privacyPreferencesOf(world, person)
-    const notes = orderReaderNotes(world, person)
-    const keys = person.accountType === 'PREF' ? orderReaders : orderReaders.slice(0, 1)
-    const orderSubscription = keys.map(key => ({
+    const orderSubscription = orderReadersOf(world, person).map(({ key, note }) => ({
       key,
       value: notShared[key] ? '1' : '0',
-      note: notes[key],
+      note,
     }))
     return { json: { privacy: { orderSubscription } } }
   },

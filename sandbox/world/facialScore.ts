@@ -56,10 +56,15 @@ export const scoreMessages = {
 const sum = (zones: ZoneRun[], field: 'duration' | 'pressureAlerts' | 'movementAlerts') =>
   zones.reduce((total, zone) => total + zone[field], 0)
 
+/** Seconds. A treatment that was stopped earlier has no score and counts for no award. */
+export const shortestCounted = 15
+
 /** How well somebody has done a treatment: up to 100, less for time that is missing and for alerts. */
 export function facialScore(headId: string, programmed: number, zones: ZoneRun[]) {
-  const share = programmed > 0 ? Math.min(1, sum(zones, 'duration') / programmed) : 0
-  if (!headId || share < 0.5) return { hasScore: false, score: 0, message: scoreMessages.none }
+  const done = sum(zones, 'duration')
+  const share = programmed > 0 ? Math.min(1, done / programmed) : 0
+  if (!headId || done < shortestCounted || share < 0.5)
+    return { hasScore: false, score: 0, message: scoreMessages.none }
   const lost = {
     time: (1 - share) * 100,
     pressure: (sum(zones, 'pressureAlerts') / programmed) * 150,

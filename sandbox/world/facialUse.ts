@@ -1,5 +1,5 @@
-import { deviceLogsOf } from './deviceLogs.ts'
-import { facialScore, type ZoneRun } from './facialScore.ts'
+import { type DeviceLog, deviceLogsOf } from './deviceLogs.ts'
+import { facialScore, shortestCounted, type ZoneRun } from './facialScore.ts'
 import { pastUseOf } from './pastUse.ts'
 import type { Person } from './people.ts'
 import { reportsOf } from './runReports.ts'
@@ -36,19 +36,26 @@ type Payload = {
 }
 
 /** A person asks for the score while they still look at the treatment's end. */
-const patience = 30 * 60 * 1000
+export const patience = 30 * 60 * 1000
 
 export const isAccent = ({ headId }: FacialRun) => headId.startsWith('11')
+
+export const isCounted = ({ duration }: FacialRun) => duration >= shortestCounted
+
+const payloadOf = ({ payload }: DeviceLog) => payload as Payload
 
 /** A person's treatments, the first one first. */
 export function facialRunsOf(world: World, person: Person): FacialRun[] {
   const { scores } = reportsOf(world, person)
-  const logs = [...pastUseOf(world, person), ...deviceLogsOf(world, person)]
-  const runs = logs
-    .filter(it => it.eventName === 2)
-    .map(({ serialNumber, id, payload }): FacialRun => {
-      const log = payload as Payload
+  return [...pastUseOf(world, person), ...deviceLogsOf(world, person)]
+    .filter(it => it.eventName === 2 && payloadOf(it).completedDuration > 0)
+    .sort((one, other) => payloadOf(one).startTime - payloadOf(other).startTime)
+    .map((entry, index, logs): FacialRun => {
+      const { serialNumber, id } = entry
+      const log = payloadOf(entry)
       const at = log.startTime * 1000
+      const next = logs[index + 1]
+      const end = Math.min(at + patience, next ? payloadOf(next).startTime * 1000 : Infinity)
       const { tcsHeadId: headId, programmedDuration: programmed } = log
       const zones = log.zones.map(it => ({
         areas: it.areaBitField,
@@ -59,11 +66,12 @@ export function facialRunsOf(world: World, person: Person): FacialRun[] {
       // What the person was told at the end is what they find again.
       const told = scores.find(
         it =>
+          log.completedDuration >= shortestCounted &&
           it.headId === headId &&
           it.programmed === programmed &&
           it.zoneCount === zones.length &&
           it.at >= at &&
-          it.at < at + patience,
+          it.at < end,
       )
       return {
         key: `${serialNumber}/${id}`,
@@ -77,5 +85,4 @@ export function facialRunsOf(world: World, person: Person): FacialRun[] {
         result: told?.result ?? facialScore(headId, programmed, zones),
       }
     })
-  return runs.filter(it => it.duration > 0).sort((one, other) => one.at - other.at)
 }

@@ -23,6 +23,7 @@ export type Person = {
   /** What the sign-in page says about this person. */
   about: string
   country: string
+  /** In which the services write to this person */
   language: string
   firstName: string
   lastName: string

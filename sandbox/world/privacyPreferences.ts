@@ -1,3 +1,5 @@
+import { inLocale } from '../cms/content.ts'
+import { text } from '../cms/fields.ts'
 import { findPerson, fullName, type Person } from './people.ts'
 import type { World } from './world.ts'
 
@@ -24,13 +26,43 @@ export function privacyPreferencesOf(world: World, { accountNumber }: Person): P
   return fresh
 }
 
-/** What the service says about each of the readers. */
-export function orderReaderNotes(world: World, person: Person): Record<OrderReader, string> {
-  const sponsor = findPerson(world, { accountNumber: person.sponsor })
-  const name = person.sponsor && sponsor ? fullName(sponsor) : 'Your sponsor'
-  return {
-    'D-1': `${name} can see what you order and help you choose.`,
-    'D-2': 'Leaders of your sponsor’s group can see what you order.',
-    'D-3': 'Representatives above your sponsor can see what you order.',
-  }
+/** What each switch is for; "$1" is the sponsor's name. */
+export const readerNotes = {
+  'D-1': text({
+    en: 'Let $1 see my orders and help me choose',
+    es: '$1 puede ver mis pedidos y ayudarme a elegir',
+    fr: '$1 peut voir mes commandes et me conseiller',
+    de: '$1 darf meine Bestellungen sehen und mich beraten',
+    ja: '$1がご注文の内容を見て、商品選びをお手伝いすることを許可する',
+    'zh-chs': '允许 $1 查看我的订单并帮我选购',
+  }),
+  'D-2': text({
+    en: 'Let the leaders of my sponsor’s group see my orders',
+    es: 'Los líderes del grupo de mi patrocinador pueden ver mis pedidos',
+    fr: 'Les chefs du groupe de mon parrain peuvent voir mes commandes',
+    de: 'Die Leitung der Gruppe meines Sponsors darf meine Bestellungen sehen',
+    ja: 'スポンサーのグループのリーダーがご注文の内容を見ることを許可する',
+    'zh-chs': '允许我的推荐人所在团队的负责人查看我的订单',
+  }),
+  'D-3': text({
+    en: 'Let the representatives above my sponsor see my orders',
+    es: 'Los representantes por encima de mi patrocinador pueden ver mis pedidos',
+    fr: 'Les représentants au-dessus de mon parrain peuvent voir mes commandes',
+    de: 'Die Markenbotschafter über meinem Sponsor dürfen meine Bestellungen sehen',
+    ja: 'スポンサーより上位の担当者がご注文の内容を見ることを許可する',
+    'zh-chs': '允许我的推荐人以上的品牌代表查看我的订单',
+  }),
+}
+
+/** Who can get to see a person's orders, and how the service says so. Without a sponsor nobody can. */
+export function orderReadersOf(world: World, person: Person) {
+  const sponsor = person.sponsor && findPerson(world, { accountNumber: person.sponsor })
+  if (!sponsor) return []
+  const keys = person.accountType === 'PREF' ? orderReaders : orderReaders.slice(0, 1)
+  return keys.map(key => ({
+    key,
+    note: String(inLocale(readerNotes[key], person.language)).replace('$1', () =>
+      fullName(sponsor),
+    ),
+  }))
 }

@@ -63,12 +63,12 @@ export const all_account_settings = {
     'zh-chs': '地址',
   }),
   address_description: text({
-    en: 'We send your orders here unless you choose another address.',
-    es: 'Enviamos tus pedidos aquí, salvo que elijas otra dirección.',
-    fr: 'Nous y envoyons vos commandes, sauf si vous choisissez une autre adresse.',
-    de: 'Dorthin schicken wir Ihre Bestellungen, wenn Sie keine andere Adresse wählen.',
-    ja: '別の住所を選ばないかぎり、ご注文の商品はこちらにお届けします。',
-    'zh-chs': '除非您另选地址，否则订单会寄到这里。',
+    en: 'This is the address of your account. You choose where an order goes when you place it.',
+    es: 'Es la dirección de tu cuenta. Al hacer un pedido eliges adónde lo enviamos.',
+    fr: 'C’est l’adresse de votre compte. Vous choisissez où livrer une commande en la passant.',
+    de: 'Das ist die Adresse Ihres Kontos. Wohin eine Bestellung geht, wählen Sie beim Bestellen.',
+    ja: 'アカウントに登録された住所です。お届け先は、ご注文のときにお選びいただけます。',
+    'zh-chs': '这是您账户的地址。订单寄往哪里，可在下单时选择。',
   }),
   edit_address_label: text({
     en: 'Change address',

@@ -3,12 +3,12 @@ import { picture } from '../../pictures/index.ts'
 
 export const all_corvessa_offline_sessions_summary_page = {
   title: text({
-    en: 'Without the app',
-    es: 'Sin la aplicación',
-    fr: 'Sans l’application',
-    de: 'Ohne die App',
-    ja: 'アプリを使わないセッション',
-    'zh-chs': '未使用应用的护理',
+    en: 'Sessions without a routine',
+    es: 'Sesiones sin rutina',
+    fr: 'Séances sans routine',
+    de: 'Sitzungen ohne Routine',
+    ja: 'ルーティン以外のセッション',
+    'zh-chs': '未使用护理程序的护理',
   }),
   header_background_imageConnection: picture('usage-offline'),
   header: text({
@@ -28,12 +28,12 @@ export const all_corvessa_offline_sessions_summary_page = {
     'zh-chs': '$1 次护理',
   }),
   offline_session_label: text({
-    en: 'Session on the device',
-    es: 'Sesión en el dispositivo',
-    fr: 'Séance sur l’appareil',
-    de: 'Sitzung am Gerät',
-    ja: 'デバイスでのセッション',
-    'zh-chs': '仪器上的护理',
+    en: 'Session with the device',
+    es: 'Sesión con el dispositivo',
+    fr: 'Séance avec l’appareil',
+    de: 'Sitzung mit dem Gerät',
+    ja: 'デバイスを使ったセッション',
+    'zh-chs': '使用仪器的护理',
   }),
   single_alert_text: text({
     en: '$1\u00a0movement alert',

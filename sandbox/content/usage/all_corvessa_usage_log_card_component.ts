@@ -2,12 +2,12 @@ import { text } from '../../cms/fields.ts'
 
 export const all_corvessa_usage_log_card_component = {
   offline_sessions_title: text({
-    en: 'Without the app',
-    es: 'Sin la aplicación',
-    fr: 'Sans l’application',
-    de: 'Ohne die App',
-    ja: 'アプリを使わないセッション',
-    'zh-chs': '未使用应用的护理',
+    en: 'Sessions without a routine',
+    es: 'Sesiones sin rutina',
+    fr: 'Séances sans routine',
+    de: 'Sitzungen ohne Routine',
+    ja: 'ルーティン以外のセッション',
+    'zh-chs': '未使用护理程序的护理',
   }),
   restore_routine_name: text({
     en: 'Restore',

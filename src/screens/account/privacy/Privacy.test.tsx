@@ -30,6 +30,8 @@ test.each<[string, string[]]>([
   ['customer', ['Sponsor']],
   ['preferred', ['Sponsor', 'Group Leaders', 'Upline Brand Representatives']],
   ['distributor', []],
+  // Who has no sponsor
+  ['korean', []],
 ])('a %s chooses who sees their orders: %j', async (username, readers) => {
   await open(username)
   await waitFor(() => {

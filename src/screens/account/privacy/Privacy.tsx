@@ -55,10 +55,12 @@ async function sent(saving: Promise<void>, answer: PageState<unknown>) {
 /** Who may write to the person, and who sees what they order. */
 export function Privacy() {
   const accountType = useAuthStore(s => s.user && accountTypeOf(s.user))
-  const readers = (accountType && readersOf[accountType]) || []
+  const possible = (accountType && readersOf[accountType]) || []
   const contact = useService('contact consent', getContactConsent)
-  const sharing = useService('order sharing', readers.length > 0 ? getOrderSharing : undefined)
-  const asked = readers.length > 0 ? [contact, sharing] : [contact]
+  const sharing = useService('order sharing', possible.length > 0 ? getOrderSharing : undefined)
+  // Who has no sponsor, for example, can't share with one.
+  const readers = possible.filter(reader => sharing.page?.[reader])
+  const asked = possible.length > 0 ? [contact, sharing] : [contact]
   const failed = asked.filter(answer => answer.status === 'failed')
 
   useAskOnReturn(asked)
@@ -70,8 +72,10 @@ export function Privacy() {
 
   async function share(reader: OrderReader, isShared: boolean) {
     await sent(saveOrderSharing(reader, isShared), sharing)
-    sharing.keep(held => held && { ...held, [reader]: { note: '', ...held[reader], isShared } })
-    if (sharing.status === 'failed') sharing.refresh()
+    sharing.keep(held => {
+      const known = held?.[reader]
+      return known && { ...held, [reader]: { ...known, isShared } }
+    })
   }
 
   return (
