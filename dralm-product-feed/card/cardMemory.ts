@@ -10,6 +10,8 @@ export type CardMemory = {
   isVariantSelected: boolean
   /** Whether the choice between the variants is open */
   modalopen: boolean
+  /** The search in whose results it was kept */
+  searchKey?: string
 }
 
 /** How a card begins. */
@@ -30,3 +32,12 @@ export const rememberCard = (memories: CardMemory[], memory: CardMemory) => [
   ...memories.filter(({ id }) => id !== memory.id),
   memory,
 ]
+
+/**
+ * What a list knows of a card. Who has named a variant in a search means that one, whatever was chosen
+ * before; what is chosen among the results counts again.
+ */
+export const memoriesFor = ({ variants }: Product, memories: CardMemory[], searchKey?: string) =>
+  variants.some(({ matchingVariant }) => matchingVariant)
+    ? memories.filter(memory => memory.searchKey === searchKey)
+    : memories

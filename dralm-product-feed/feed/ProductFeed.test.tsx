@@ -97,6 +97,39 @@ test('A search takes the place of the feed until it is cancelled', async () => {
   expect((await first()).textContent).toBe(before)
 })
 
+test('A size whose number was typed shows and opens, whatever was chosen before', async () => {
+  render(feed())
+  await first()
+  const search = async (value: string) => {
+    const field = screen.getByRole('searchbox')
+    await act(async () => void fireEvent.input(field, { target: { value } }))
+    await act(async () => void fireEvent.keyDown(field, { key: 'Enter' }))
+    await screen.findByText(`"${value}"`)
+    await first()
+  }
+  const choice = () => screen.getByTestId('selectOption-0').textContent
+  const choose = async (size: string) => {
+    await act(async () => void fireEvent.click(screen.getByTestId('selectOption-0')))
+    await act(async () => void fireEvent.click(screen.getByRole('radio', { name: size })))
+    await press('OK')
+  }
+  await search('radiance serum')
+  await choose('30 ml')
+
+  await search('01110602')
+  expect(choice()).toBe('50 ml')
+  await act(async () => void fireEvent.click(await first()))
+  expect(opened).toHaveBeenCalledWith('01110602')
+
+  await search('radiance serum')
+  expect(choice()).toBe('30 ml')
+  await search('serum 01110602')
+  await choose('30 ml')
+  expect(choice()).toBe('30 ml')
+  await search('01110602')
+  expect(choice()).toBe('50 ml')
+})
+
 test('A search that fails says so, and looks again', async () => {
   render(feed())
   await first()

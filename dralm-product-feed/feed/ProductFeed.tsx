@@ -123,6 +123,7 @@ export function ProductFeed({
       validProductCount={state.total}
       productListData={pages.shown}
       listKey={search ? `${search.number}` : 'feed'}
+      searchKey={search && `${search.begun}`}
       loadMore={feed.loadMore}
       isLoadingMore={pages.next === 'awaited'}
       hasLoadMoreFailed={isCutShort(pages)}

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client'
+import { markTyped } from '@qv/dralm-api/products/markNamed'
 import { getProductCount, getProductFeed, priceAgain } from '@qv/dralm-api/products/products'
 import { runningSales } from '@qv/dralm-api/salesEvents/salesEvents'
 import { GetCategorySearchDataV2, GetSearchDataV2 } from '@qv/dralm-api/search/searchClient'
@@ -60,6 +61,7 @@ export const askServices = ({
     }
     if (isCategory) return GetCategorySearchDataV2({ ...listing, categoryId: query })
     const okta = await askerToken()
-    return GetSearchDataV2({ ...listing, searchTerm: query, environment, okta })
+    const found = await GetSearchDataV2({ ...listing, searchTerm: query, environment, okta })
+    return { ...found, productsData: markTyped(found.productsData, query) }
   },
 })

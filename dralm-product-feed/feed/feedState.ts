@@ -20,6 +20,8 @@ export type Question = {
 export type Search = Question & {
   /** Each time it is asked has its own: an answer to an older one is dropped. */
   number: number
+  /** Its number when it began: filters and another order leave it the same search. */
+  begun: number
   status: 'asking' | 'answered' | 'nothing found' | 'failed'
   pages: Pages
   /** The last answer, with the products of all pages */
@@ -64,7 +66,7 @@ export const start = (
 
 export const beginSearch = (state: FeedState, question: Question, number: number): FeedState => ({
   ...state,
-  search: { ...question, number, status: 'asking', pages: noPages },
+  search: { ...question, number, begun: number, status: 'asking', pages: noPages },
   showsCancel: true,
 })
 

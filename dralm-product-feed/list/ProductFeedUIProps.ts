@@ -55,6 +55,8 @@ type ListState = Pick<ProductCardProps, 'showDiscountedPrices' | 'showWholeSaleP
   productListData?: Product[]
   /** Another list begins at its top. */
   listKey?: string
+  /** A search keeps its own while it is narrowed down or put into another order. */
+  searchKey?: string
   loadMore?: () => void
   /** More products are on their way to the end of the list. */
   isLoadingMore?: boolean

@@ -1,7 +1,7 @@
 import type { Product, ProductVariant } from '@qv/dralm-api/products/Product'
 import { useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { type CardMemory, rememberCard } from '../card/cardMemory'
+import { type CardMemory, memoriesFor, rememberCard } from '../card/cardMemory'
 import { ProductCard } from '../card/ProductCard'
 import { cardOptionsOf } from './cardOptions'
 import type { ProductFeedUIProps } from './ProductFeedUIProps'
@@ -19,6 +19,7 @@ export function useProductCards(props: ProductFeedUIProps, { cardStyle, onSelect
   const {
     contentStackData: texts,
     isLighttheme,
+    searchKey,
     horizontal = false,
     allowMultiselection = true,
     showWholeSalePrice = true,
@@ -59,8 +60,8 @@ export function useProductCards(props: ProductFeedUIProps, { cardStyle, onSelect
       cardOnPress={sku => actions.current.open(sku)}
       iconOnPress={pressed => 'product' in pressed && actions.current.select(pressed.product)}
       onChangeVariant={(variant, previous) => actions.current.swap(variant, previous)}
-      tempArray={memories}
-      setTempData={memory => setMemories(kept => rememberCard(kept, memory))}
+      tempArray={memoriesFor(product, memories, searchKey)}
+      setTempData={memory => setMemories(kept => rememberCard(kept, { ...memory, searchKey }))}
       testID={`productPressed-${position}`}
       iconTestId={`iconPressed-${position}`}
       selectVariantTestId={`selectOption-${position}`}

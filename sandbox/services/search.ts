@@ -2,9 +2,9 @@ import { GraphQLError } from 'graphql'
 import type { Call, Sandbox, Service } from '../router.ts'
 import { categoriesIn, categoryOf, wayTo } from '../world/catalogue/categories.ts'
 import { countFacets, filtered, inOrder, orders, type Shopper } from '../world/catalogue/facets.ts'
-import { isShown } from '../world/catalogue/gaps.ts'
+import { isShown, isSoldIn } from '../world/catalogue/gaps.ts'
 import type { Product } from '../world/catalogue/products.ts'
-import { completions, corrections, findProducts } from '../world/catalogue/searchIndex.ts'
+import { completions, corrections, findProducts, wordsOf } from '../world/catalogue/searchIndex.ts'
 import { productsIn } from '../world/catalogue/selection.ts'
 import { shopOf } from '../world/catalogue/shops.ts'
 import { say } from '../world/catalogue/words.ts'
@@ -181,7 +181,7 @@ function answer(call: Call, { world }: Sandbox) {
     const searchTerm = given.searchTerm ?? ''
     const found = searchTerm ? findProducts(country, language, searchTerm).slice(0, 6) : []
     // Entry by entry the same product: its name, its SKU and its picture. Then come mere terms.
-    const numbers = found.map(({ id, variants }) => variants[0]?.sku ?? id)
+    const numbers = found.map(product => suggestedNumber(product, country, searchTerm))
     return {
       searchTerm,
       suggestion: [
@@ -204,6 +204,13 @@ function answer(call: Call, { world }: Sandbox) {
     productSuggestionV2: suggestions,
     productSuggestion: suggestions,
   })
+}
+
+/** The variant whose number is being typed, or the first that the market sells; a set has its own id */
+function suggestedNumber({ id, variants }: Product, country: string, term: string) {
+  const sold = variants.filter(variant => isSoldIn(variant, country))
+  const typed = sold.find(({ sku }) => wordsOf(term).some(word => sku.startsWith(word)))
+  return (typed ?? sold[0])?.sku ?? id
 }
 
 const categoryPicture = (id: string, origin: string) => `${origin}/pictures/shop/category-${id}.svg`

@@ -83,6 +83,7 @@ test('offers products for half a word, and other words for one that finds nothin
   expect(suggestion[0]).toBe('Capelune shampoo')
   expect(suggestion.slice(skuProps.length)).toEqual(['shampoo'])
   expect(imageURL[0]).toBe(`${sandbox.origin}/pictures/shop/${skuProps[0].sku}.svg`)
+  expect((await suggest('01110602')).skuProps).toEqual([{ sku: '01110602' }])
   expect(await suggest('shmapoo')).toMatchObject({ suggestion: [], didYouMean: ['shampoo'] })
   expect(await suggest('zzzzzz')).toMatchObject({ suggestion: [], didYouMean: [] })
 })

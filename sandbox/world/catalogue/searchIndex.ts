@@ -1,4 +1,5 @@
 import { categoryOf } from './categories.ts'
+import { isSoldIn } from './gaps.ts'
 import { benefitOf, type Product } from './products.ts'
 import { productsIn } from './selection.ts'
 import { type Language, say } from './words.ts'
@@ -16,7 +17,7 @@ const plain = (text: string) => text.normalize('NFKD').replace(/\p{M}/gu, '').to
 
 const wordPattern = /[\p{L}\p{N}]+/gu
 
-const wordsOf = (text: string) => plain(text).match(wordPattern) ?? []
+export const wordsOf = (text: string) => plain(text).match(wordPattern) ?? []
 
 /** Japanese and Chinese put no blanks between words: there any piece of a text may be asked for. */
 const isUnspaced = (word: string) => /[\p{sc=Han}\p{sc=Hiragana}\p{sc=Katakana}]/u.test(word)
@@ -37,7 +38,9 @@ function indexOf(country: string, language: Language): Entry[] {
         const category = categoryOf(id)
         return category && !category.parent ? say(category.name, language) : []
       }),
-      ...product.variants.flatMap(({ sku, label }) => [sku, say(label, language)]),
+      ...product.variants
+        .filter(variant => isSoldIn(variant, country))
+        .flatMap(({ sku, label }) => [sku, say(label, language)]),
     ].join(' ')
     const all = [...new Set(wordsOf(`${title} ${rest}`))]
     const text = plain(`${title} ${rest}`)
