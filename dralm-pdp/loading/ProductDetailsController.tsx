@@ -30,6 +30,8 @@ export type ProductPageProps = Omit<ProductDetailsProps, Own> & {
   sku?: string
   /** Where there is no SKU */
   globalId?: string
+  /** With another one, the page shows what was asked for once more, whatever has been chosen there. */
+  timesAsked?: number
   /** Of the product service; the app's own unless given */
   client?: ApolloClient
   /** Where the prices are asked for: "dev", "test" or "prod" */
@@ -66,7 +68,9 @@ export function ProductDetailsController(props: ProductPageProps) {
   const goBack = props.onBackButtonPress ?? (() => navigation?.goBack())
 
   if (!isLoading && (!errorType || !showError))
-    return <PricedProduct {...props} product={product} hideGroup={hideGroup} />
+    return (
+      <PricedProduct key={props.timesAsked} {...props} product={product} hideGroup={hideGroup} />
+    )
 
   const { colors } = isLightTheme ? LightTheme : DarkTheme
   const backgroundColor = colors[isLoading ? 'background' : errorBackground(errorType)]

@@ -104,3 +104,11 @@ test('a shade that is not sold here is told, and no other is bought before a cho
   await add()
   await screen.findByText('Added to your cart (1)')
 })
+
+test('a link to the size of an open page shows that size again, whatever was chosen there', async () => {
+  const { container } = open({ initialSku: '01110602' })
+  fireEvent.click(await screen.findByRole('radio', { name: '30 ml' }))
+  expect(screen.queryByRole('radio', { name: '30 ml', checked: true })).toBeTruthy()
+  act(() => container.navigate('Product Detail', { initialSku: '01110602' }))
+  await screen.findByRole('radio', { name: '50 ml', checked: true })
+})

@@ -7,7 +7,7 @@ import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useFocusEffect } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { errorTemplates } from '../shopErrors'
 import { FETCH_ALL_PRODUCT_DETAIL } from './productDetailPage'
 
@@ -32,6 +32,9 @@ export function ProductDetail({ navigation, route }: Props) {
   const { labels, errors } = content.status === 'ready' ? content.entries : {}
   const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
   const isVisitor = useAuthStore(s => !s.user)
+  // A link to a page that is open already gives it new parameters.
+  const [asked, setAsked] = useState({ params: route.params, times: 1 })
+  if (asked.params !== route.params) setAsked({ params: route.params, times: asked.times + 1 })
 
   useFocusEffect(
     useCallback(() => {
@@ -78,6 +81,7 @@ export function ProductDetail({ navigation, route }: Props) {
   return (
     <AppProductPage
       sku={productId ?? initialSku}
+      timesAsked={asked.times}
       contentStackData={labels}
       isWaiting={content.status === 'loading'}
       errorScreenContentStack={errorTemplates(errors)}
