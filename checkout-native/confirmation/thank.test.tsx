@@ -1,10 +1,11 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { breakSession, resumeSession } from '@qv/services/signIn/brokenSession'
+import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { placeOf } from '../services/client/keptByAccount'
 import { getCartCountry } from '../services/configuration/market'
 import { Order } from '../services/order/Order'
@@ -17,8 +18,13 @@ import { keepOffered, tellEnd, thank, thankFrom, thankLate, useConfirmed, useTha
 const placed = () => ({ outcome: 'placed' as const, order: new Order(), messages: [] })
 const count = () => useOverlayStore.getState().overlays.length
 
-beforeEach(() => {
+const close = () => fireEvent.click(screen.getByText('Close'))
+const endsOf = async (accountNumber: string) =>
+  (await sentCarts.get(placeOf(accountNumber, { country: getCartCountry() })))?.ends
+
+beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
+  await endSession()
   useOverlayStore.getState().clearOverlays()
 })
 
@@ -108,7 +114,8 @@ test.each([
   expect(container.textContent).not.toContain('To the order')
 })
 
-test('thanks for an order of another country leave the checkout of this one as it is', () => {
+test('thanks for an order of another country leave the checkout of this one as it is', async () => {
+  await buyAs('1')
   const screen = { dispatch: jest.fn() }
   const stop = thankFrom(screen)
   thank({ ...placed(), kept: { accountNumber: '1', country: 'JP', id: 1 } })
@@ -128,6 +135,7 @@ test.each<[string, Omit<SentEnd, 'id'>, string]>([
   ['an addition to one', { kind: 'added', orderId: '77' }, 'Subscription number: 77'],
   ['one not paid yet', { kind: 'placed', isMonthly: true }, 'waits for your payment'],
 ])('thanks over another page name the number of %s', async (accountNumber, end, text) => {
+  await buyAs(accountNumber)
   const { kind, orderId = '' } = end
   const place = { accountNumber, country: getCartCountry() }
   const ends = [1, 2].map(id => ({ ...end, id }))
@@ -144,15 +152,56 @@ test.each<[string, Omit<SentEnd, 'id'>, string]>([
 })
 
 test('thanks are kept until the app is in front', async () => {
+  await buyAs('1')
   const ends = [{ id: 1, kind: 'placed', orderId: '77' } as const]
   await sentCarts.set(`1 ${getCartCountry()}`, { ends })
-  const left = async () => (await sentCarts.get(`1 ${getCartCountry()}`))?.ends.length
   bench.appState('background')
+  const stop = thankFrom({ dispatch: jest.fn() })
   thank({ ...placed(), kept: { accountNumber: '1', country: getCartCountry(), id: 1 } })
+  stop()
   await new Promise(resolve => setTimeout(resolve))
-  expect([count(), await left()]).toEqual([1, 1])
+  expect(await endsOf('1')).toHaveLength(1)
   bench.appState('active')
-  await waitFor(async () => expect(await left()).toBe(0))
+  await waitFor(async () => expect(await endsOf('1')).toEqual([]))
+})
+
+test('thanks over another page go with their person, and come again until they are closed', async () => {
+  const end = { id: 5, kind: 'placed', orderId: '78' } as const
+  const kept = { accountNumber: '2001', country: getCartCountry(), id: end.id }
+  await sentCarts.set(placeOf('2001', kept), { ends: [end] })
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  const done = { ...placed(), order: new Order({ orderId: '78' }), kept }
+  const come = (accountNumber: string) => act(() => buyAs(accountNumber))
+
+  await come('2001')
+  act(() => thank(done))
+  act(() => useOverlayStore.getState().clearPageOverlays())
+  screen.getByText('Order number: 78')
+
+  await come('2002')
+  // Its answer may come that late.
+  act(() => thank({ ...done }))
+  act(() => thankLate(kept, end))
+  expect(container.textContent).toBe('')
+
+  await come('2001')
+  act(() => thankLate(kept, end))
+  act(() => useOverlayStore.getState().clearOverlays())
+  act(() => thankLate(kept, end))
+  act(() => thankLate(kept, end))
+  expect([count(), (await endsOf('2001'))?.length]).toEqual([1, 1])
+  close()
+  await waitFor(async () => expect(await endsOf('2001')).toEqual([]))
+  act(() => thankLate(kept, end))
+  expect(container.textContent).toBe('')
+})
+
+test('who has not read that their order failed reads it when they are back', async () => {
+  tellEnd({ outcome: 'failed', messages: [] })
+  await breakSession('Maya')
+  expect(count()).toBe(0)
+  resumeSession('Maya')
+  expect(count()).toBe(1)
 })
 
 test('whoever leaves while their last order is looked for learns what has come of it', async () => {

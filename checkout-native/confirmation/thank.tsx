@@ -1,18 +1,18 @@
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
-import { type Answer, showOverlay } from '@qv/mobile-ui/overlay/showOverlay'
+import { type Answer, createQuestion } from '@qv/mobile-ui/overlay/showOverlay'
 import { appState } from '@qv/platform/appState'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
-import { forgetWithPerson } from '@qv/services/signIn/session'
+import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
 import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
-import { findSent, follow } from '../services/sending/sentCarts'
+import { findSent, follow, getAccountNumber } from '../services/sending/sentCarts'
 import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
 import { beginAnew } from './beginAnew'
 import {
@@ -34,6 +34,15 @@ const told = new WeakSet<object>()
 /** The same of what is kept until the person has read it, and can be told from there as well */
 const toldKept = new Set<string>()
 
+/**
+ * What lies over the app until its person closes it. It goes with them: the next one would read the
+ * number of an order that is not theirs.
+ */
+const unread = new Map<object | string, ReturnType<typeof createQuestion>>()
+forgetWithPerson(() => {
+  for (const { close } of unread.values()) close()
+})
+
 /** From now on thanks open from this screen, until the function that it gives back is called. */
 export function thankFrom(navigation: Navigation): () => void {
   inView = navigation
@@ -50,37 +59,62 @@ export function useThanks() {
 }
 
 /** False if it was told before. */
-function takeTurn(end: object, kept?: Kept): boolean {
-  const key = JSON.stringify(kept)
-  if (told.has(end) || (kept && toldKept.has(key))) return false
+function takeTurn(end: object): boolean {
+  if (told.has(end)) return false
   told.add(end)
-  if (!kept) return true
-  toldKept.add(key)
-  const forget = () => void follow(kept, { kind: 'told', id: kept.id })
-  // Nobody reads it while the app lies in the background, where the phone may close it.
-  if (appState.current === 'active') forget()
-  else {
-    const changes = appState.onChange(now => {
-      if (now !== 'active') return
-      changes.remove()
-      forget()
-    })
-  }
   return true
 }
 
-/** Tells something about an order, wherever the person is by now. */
-function tellAnywhere(title: string, message?: string) {
-  const { close } = getCommonStrings()
-  showOverlay(answer => (
-    <CustomAlert
-      title={title}
-      message={message}
-      hideClose
-      buttons={[{ text: close || 'Close', isCancel: true, onButtonPress: answer() }]}
-    />
-  ))
+const keyOf = ({ accountNumber, country, id }: Kept) => JSON.stringify([accountNumber, country, id])
+
+/** The person has read it, so that it need not be kept any longer. */
+function keepTold(kept: Kept) {
+  toldKept.add(keyOf(kept))
+  void follow(kept, { kind: 'told', id: kept.id })
 }
+
+/** Nobody reads it while the app lies in the background, where the phone may close it. */
+function keepToldInFront(kept: Kept) {
+  toldKept.add(keyOf(kept))
+  if (appState.current === 'active') return keepTold(kept)
+  const changes = appState.onChange(now => {
+    if (now !== 'active') return
+    changes.remove()
+    keepTold(kept)
+  })
+}
+
+/**
+ * Puts something about an order over whatever page is in view. The same is there once; where a change of
+ * country or the like has taken it away unread, it comes again.
+ */
+function showAnywhere(about: object | string, draw: (answer: Answer) => ReactNode) {
+  const question =
+    unread.get(about) ??
+    createQuestion(draw, { isLasting: true, closed: () => void unread.delete(about) })
+  unread.set(about, question)
+  question.show()
+}
+
+type Message = { title: string; message?: string }
+
+type ToldProps = {
+  /** Called when it is drawn, so that its words are in the language in which it is read. */
+  describe: () => Message
+  close: () => void
+}
+
+const Told = ({ describe, close }: ToldProps) => (
+  <CustomAlert
+    {...describe()}
+    hideClose
+    buttons={[{ text: getCommonStrings().close || 'Close', isCancel: true, onButtonPress: close }]}
+  />
+)
+
+/** `read` is called once the person has closed it. */
+const tellAnywhere = (about: object | string, describe: () => Message, read?: () => void) =>
+  showAnywhere(about, answer => <Told describe={describe} close={answer(read)} />)
 
 /** Leads to the summary, where people say what shall become of the order. */
 function OrderWaits({ answer }: { answer: Answer }) {
@@ -115,20 +149,23 @@ type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly'>
 
 /** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
 function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
-  const texts = getCommonStrings()
-  const elsewhere = findElsewhere(kept)
-  const placed = elsewhere
-    ? placedElsewhere(elsewhere)
-    : texts.orderPlaced || 'Your order was placed'
-  const added = texts.orderAdded || 'Your products were added to your recurring order'
-  const numbered =
-    kind === 'added' || isMonthly
-      ? texts.subscriptionNumber || 'Subscription number: $1'
-      : texts.orderNumber || 'Order number: $1'
-  tellAnywhere(
-    kind === 'added' ? added : placed,
-    orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid,
-  )
+  function describe(): Message {
+    const texts = getCommonStrings()
+    const elsewhere = findElsewhere(kept)
+    const placed = elsewhere
+      ? placedElsewhere(elsewhere)
+      : texts.orderPlaced || 'Your order was placed'
+    const added = texts.orderAdded || 'Your products were added to your recurring order'
+    const numbered =
+      kind === 'added' || isMonthly
+        ? texts.subscriptionNumber || 'Subscription number: $1'
+        : texts.orderNumber || 'Order number: $1'
+    return {
+      title: kind === 'added' ? added : placed,
+      message: orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid,
+    }
+  }
+  tellAnywhere(kept ? keyOf(kept) : {}, describe, kept && (() => keepTold(kept)))
   giveBackPlace(kept?.country, kept?.id)
 }
 
@@ -149,18 +186,25 @@ export const useConfirmed = () =>
     }
   }, [])
 
+const isTold = (kept: Kept) => toldKept.has(keyOf(kept))
+
+/** Whoever has left since learns it when they are back. */
+const isOfAnother = ({ accountNumber }: Kept) => accountNumber !== getAccountNumber()
+
 /**
  * Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view.
  */
 export function thank(done: Placed | Added) {
   const { kept } = done
+  if (kept && (isOfAnother(kept) || isTold(kept))) return
+  if (!takeTurn(done)) return
   // It may be forgotten as soon as it is told.
   const end = kept && findSent(kept).ends.find(({ id }) => id === kept.id)
-  if (!takeTurn(done, kept)) return
   const isOther = findElsewhere(kept) !== undefined
   const orderId = done.outcome === 'added' ? done.orderId : (done.order.orderId ?? undefined)
   const tell = () => tellThanks({ kind: done.outcome, orderId, isMonthly: end?.isMonthly }, kept)
   if (inView && !isOther) {
+    if (kept) keepToldInFront(kept)
     confirmed = tell
     return showConfirmation(inView, done)
   }
@@ -170,26 +214,44 @@ export function thank(done: Placed | Added) {
 
 /** Thanks that the person has not read yet, as when the phone closed the app before. */
 export function thankLate(kept: Kept, end: ToTell) {
-  if (takeTurn(kept, kept)) tellThanks(end, kept)
+  if (!isOfAnother(kept) && !isTold(kept)) tellThanks(end, kept)
 }
 
 /** The page in view says itself that an order waits for its payment. */
 export const keepOffered = (end: object) => void told.add(end)
 
-function tellOpen(end: Exclude<Outcome, Placed | Added>) {
-  if (end && !takeTurn(end)) return
+type Open = Exclude<Outcome, Placed | Added>
+
+function showOpen(end: Open) {
   const isToPay = end?.outcome === 'toPay'
   const { country = getCartCountry() } = isToPay || end?.outcome === 'failed' ? end : {}
+  const about = end ?? {}
   if (country !== getCartCountry())
-    return tellAnywhere(isToPay ? waitsElsewhere(country) : notPlacedElsewhere(country))
-  if (isToPay) showOverlay(answer => <OrderWaits answer={answer} />)
-  else tellAnywhere(textOf(end))
+    return tellAnywhere(about, () => ({
+      title: isToPay ? waitsElsewhere(country) : notPlacedElsewhere(country),
+    }))
+  if (isToPay) showAnywhere(about, answer => <OrderWaits answer={answer} />)
+  else tellAnywhere(about, () => ({ title: textOf(end) }))
+}
+
+const isFailed = (about: object | string): about is NonNullable<Open> =>
+  typeof about === 'object' && 'outcome' in about && about.outcome === 'failed'
+
+// All else is asked for again, or kept on the phone.
+keepUnsent(() => {
+  const failed = [...unread.keys()].filter(isFailed)
+  return failed.length ? () => failed.forEach(showOpen) : undefined
+})
+
+function tellOpen(end: Open) {
+  if (!end || takeTurn(end)) showOpen(end)
 }
 
 /** What has come of a cart that was sent, once, for somebody who does not wait where it was sent */
 export function tellEnd(end: Outcome) {
   if (end?.outcome === 'placed' || end?.outcome === 'added') return thank(end)
   // A page that waits for the same answer comes first, and offers the payment itself.
-  if (end?.outcome === 'toPay') setTimeout(() => tellOpen(end))
-  else tellOpen(end)
+  if (end?.outcome !== 'toPay') return tellOpen(end)
+  const { isCurrent } = currentSession()
+  setTimeout(() => isCurrent() && tellOpen(end))
 }

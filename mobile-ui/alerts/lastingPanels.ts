@@ -2,7 +2,7 @@ import { forgetWithPerson } from '@qv/services/signIn/session'
 import { createPanels } from './usePanels'
 
 function create() {
-  const panels = createPanels()
+  const panels = createPanels({ isLasting: true })
   const questions = createPanels()
   const releases = [panels.use(), questions.use()]
   return {
@@ -21,8 +21,8 @@ forgetWithPerson(() => {
 })
 
 /**
- * For what a screen does as its last act: these panels stay over the screen below. They go with the
- * person, and what comes later of their work does not show.
+ * For what a screen does as its last act: these panels stay over the screen below, and over those that
+ * open next. They go with the person, and what comes later of their work does not show.
  */
 export const lastingPanels = () => current.panels
 

@@ -20,8 +20,14 @@ let atWork: object | undefined
 /** Whether a busy panel is shown */
 export const isAtWork = () => atWork !== undefined
 
-/** `isInView` tells whether the screen that puts them up can be seen. */
-export function createPanels(isInView = () => true) {
+type Options = {
+  /** Tells whether the screen that puts them up can be seen. */
+  isInView?: () => boolean
+  /** They stay when another page opens. */
+  isLasting?: boolean
+}
+
+export function createPanels({ isInView = () => true, isLasting }: Options = {}) {
   const alerts = new Set<ReturnType<typeof createQuestion>>()
   /** What is to be done when the screen goes */
   const ends = new Set<() => void>()
@@ -36,7 +42,7 @@ export function createPanels(isInView = () => true) {
   function show(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
     if (!isInUse) return () => {}
     let release = () => {}
-    const alert = createQuestion(draw, style, () => release())
+    const alert = createQuestion(draw, { style, isLasting, closed: () => release() })
     // Also while another page is in front, it waits for its answer.
     if (!alert.canBeIgnored) release = takeInHand()
     alerts.add(alert)
@@ -77,7 +83,7 @@ export function createPanels(isInView = () => true) {
     const close =
       isQuiet || !isInUse
         ? () => {}
-        : showOverlay(() => <Distractor {...panel} />, OverlayStyle.Transparent)
+        : showOverlay(() => <Distractor {...panel} />, OverlayStyle.Transparent, isLasting)
     ends.add(close)
     const putDown = takeInHand()
     ends.add(putDown)
@@ -130,7 +136,7 @@ export type Panels = Omit<ReturnType<typeof createPanels>, 'use' | 'leave' | 'co
 export function usePanels(): Panels {
   const navigation = useContext(NavigationContext)
   const [{ use, leave, comeBack, ...panels }] = useState(() =>
-    createPanels(() => navigation?.isFocused() ?? true),
+    createPanels({ isInView: () => navigation?.isFocused() ?? true }),
   )
   useEffect(use, [use])
   useEffect(() => navigation?.addListener('blur', leave), [navigation, leave])

@@ -9,7 +9,13 @@ export const OverlayStyle = {
 } as const
 export type OverlayStyle = (typeof OverlayStyle)[keyof typeof OverlayStyle]
 
-export type OverlayType = { style: OverlayStyle; id: string; overlayComponent: ReactNode }
+export type OverlayType = {
+  style: OverlayStyle
+  id: string
+  overlayComponent: ReactNode
+  /** It is not about the page below, and stays when another one opens. */
+  isLasting?: boolean
+}
 
 /** Makes an entry for `pushOverlay`; its `id` takes it away again. */
 export const createOverlay = (
@@ -24,7 +30,10 @@ type OverlayStore = {
   pushOverlay: (overlay: OverlayType) => void
   popOverlay: () => void
   removeOverlay: (id: string) => void
+  /** For what takes the place of the whole app, such as maintenance */
   clearOverlays: () => void
+  /** For a page that opens: what was asked on those before it goes, and what is lasting stays. */
+  clearPageOverlays: () => void
 }
 
 export const useOverlayStore = create<OverlayStore>()(set => ({
@@ -38,4 +47,6 @@ export const useOverlayStore = create<OverlayStore>()(set => ({
   removeOverlay: id =>
     set(({ overlays }) => ({ overlays: overlays.filter(overlay => overlay.id !== id) })),
   clearOverlays: () => set({ overlays: [] }),
+  clearPageOverlays: () =>
+    set(({ overlays }) => ({ overlays: overlays.filter(({ isLasting }) => isLasting) })),
 }))

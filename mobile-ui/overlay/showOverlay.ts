@@ -7,11 +7,17 @@ import { createOverlay, type OverlayStyle, useOverlayStore } from './overlayStor
  */
 export type Answer = (action?: () => unknown) => () => void
 
-/** Something to put over the app, which its own answers take away for good. `closed` hears of that. */
+type Options = {
+  style?: OverlayStyle
+  isLasting?: boolean
+  /** Hears when it is taken away for good. */
+  closed?: () => void
+}
+
+/** Something to put over the app, which its own answers take away for good. */
 export function createQuestion(
   draw: (answer: Answer) => ReactNode,
-  style?: OverlayStyle,
-  closed = () => {},
+  { style, isLasting, closed }: Options = {},
 ) {
   let isOpen = true
   let canBeIgnored = false
@@ -20,7 +26,7 @@ export function createQuestion(
   const close = () => {
     isOpen = false
     hide()
-    closed()
+    closed?.()
   }
   const answer: Answer = action => {
     canBeIgnored ||= !action
@@ -30,7 +36,7 @@ export function createQuestion(
       action?.()
     }
   }
-  const overlay = createOverlay(draw(answer), style)
+  const overlay = { ...createOverlay(draw(answer), style), isLasting }
 
   return {
     /** It has an `answer()` without consequences, so that nothing waits for the person. */
@@ -45,8 +51,12 @@ export function createQuestion(
 }
 
 /** Puts something over the app, and gives back what takes it away again, and nothing else. */
-export function showOverlay(draw: (answer: Answer) => ReactNode, style?: OverlayStyle) {
-  const { show, close } = createQuestion(draw, style)
+export function showOverlay(
+  draw: (answer: Answer) => ReactNode,
+  style?: OverlayStyle,
+  isLasting?: boolean,
+) {
+  const { show, close } = createQuestion(draw, { style, isLasting })
   show()
   return close
 }

@@ -44,7 +44,7 @@ export function SkinConsultation() {
   const askForConsents = useAgreementSheet()
   const isBegun = isMember && menu.status !== 'failed' && Boolean(agreement.page?.isAgreed)
   useExitTexts(content.status === 'ready' ? content.entries.commonStrings : undefined)
-  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   useSignInAgain()
   useEffect(() => {
     if (isBegun) Logger.event('skinV2MainListRevisit', component)

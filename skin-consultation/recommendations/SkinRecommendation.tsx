@@ -53,7 +53,7 @@ export function SkinRecommendation() {
   const [isReading, setReading] = useState(true)
   const [isRetry, setRetry] = useState(false)
   const [isMore, setMore] = useState(false)
-  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   useAddedToast(cartTexts?.added_to_cart_toast || 'Added to cart ({itemCount})')
 
   const texts = content.page

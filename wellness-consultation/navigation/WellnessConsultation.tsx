@@ -27,7 +27,7 @@ export function WellnessConsultation() {
   useSharedWellnessTexts()
   // The menu would lead past the agreement, also for who comes back here.
   useDrawerOpens(false)
-  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   useSignInAgain()
 
   return (

@@ -33,7 +33,7 @@ export function OnboardingScreen({ navigation, id, title }: OnboardingProps) {
   const askForConsents = useAgreementSheet()
   const events = eventIdentifier[id]
   // First of all: this page puts up a busy sign of its own.
-  useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useLayoutEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   useSignInAgain()
   useEffect(() => tell(`onboarding_screen_visited_${events}`, 'OnboardingScreenVisited'), [events])
   const hasFailed = content.status === 'failed'

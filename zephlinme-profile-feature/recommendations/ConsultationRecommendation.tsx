@@ -49,7 +49,7 @@ export function ConsultationRecommendation({
   const openRoute = useOpenRoute()
   const [isReading, setReading] = useState(true)
   const [isMore, setMore] = useState(false)
-  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   const added = useConsultationStore(s => s.commonStrings.addedToCartToast)
   useAddedToast(added || 'Added to cart')
 

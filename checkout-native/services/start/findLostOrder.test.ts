@@ -33,6 +33,7 @@ test('people hear of a lost order, and read thanks that they have missed, once t
   expect(useOverlayStore.getState().overlays).toHaveLength(2)
   await findLostOrder()
   expect(useOverlayStore.getState().overlays).toHaveLength(2)
-  expect((await sentCarts.get(`${account} US`))?.ends).toEqual([])
+  // Nobody has closed them yet.
+  expect((await sentCarts.get(`${account} US`))?.ends).toEqual(ends)
   await sandbox.close()
 })

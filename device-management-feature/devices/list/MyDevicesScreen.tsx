@@ -36,7 +36,7 @@ export function MyDevicesScreen() {
   const content = useDeviceContent(FETCH_ALL_MY_DEVICES, 'MyDevicesScreen', signInPrompt)
   const isTab = useNavigation().getParent()?.getState().type === 'tab'
   // In a layout effect: a later one would also close the page's own spinner.
-  useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useLayoutEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   useFocusEffect(useCallback(() => repairSerialNumbers(), []))
   useSignInForDevices()
 

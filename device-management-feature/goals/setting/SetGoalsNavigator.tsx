@@ -17,7 +17,7 @@ const screens = stackScreens<SetGoalsRoutes>({
 /** Sets the weekly goal. Alerts of the page below are closed. */
 export function SetGoalsNavigator() {
   const initialParams = useCorvessaSetGoalsRouteStore(s => s.initialParams)
-  useEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   return (
     <ModalStack
       canOpen

@@ -37,7 +37,7 @@ export function useGetStarted(texts: LandingTexts) {
     // begun.
     const press = {}
     lastPress.current = press
-    useOverlayStore.getState().clearOverlays()
+    useOverlayStore.getState().clearPageOverlays()
     const isCurrent = () => lastPress.current === press && navigation.isFocused()
 
     logDeviceEvent('Device_Management_Get_Started', source, {})
@@ -71,7 +71,7 @@ export function useGetStarted(texts: LandingTexts) {
     )
 
   function onPairingAgreementContinue(deviceType: DeviceType) {
-    useOverlayStore.getState().clearOverlays()
+    useOverlayStore.getState().clearPageOverlays()
     const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
     const deviceSubType = getDeviceSubType(deviceType, country)
     navigation.navigate('DISCOVERY_INSTRUCTIONS', { deviceType, deviceSubType })

@@ -17,7 +17,7 @@ type Props = {
 export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
   const navigation = useAnyNavigation()
   const tryAgain = useSharedText('tryAgain', 'Try again')
-  // Some pages take away what lies over the app when they open, also before anybody has read it.
+  // A change of language takes away what lies over the app, also before anybody has read it.
   useEffect(() => lastingPanels().comeBack, [])
 
   function typeAgain() {

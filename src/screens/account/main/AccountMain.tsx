@@ -1,9 +1,11 @@
 import { useOverlayStore } from '@qv/mobile-ui'
+import { useCartSent } from '@qv/mobile-ui/alerts/useCartSent'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useContent } from '@qv/services/content/useContent'
 import { setUserDD } from '@qv/services/logging/identity'
 import { Logger } from '@qv/services/logging/Logger'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { AccountHeader } from '../AccountHeader'
@@ -21,10 +23,10 @@ const screen = 'Account'
 export function AccountMain({ navigation }: Props) {
   const user = useAuthStore(s => s.user)
   const content = useContent(FETCH_ALL_ACCOUNT_PAGE, screen)
-  const { signingOut, hasFailed, logout } = useSignOut(navigation)
+  const { signingOut, hasFailed, logout } = useSignOut(navigation, content.page?.sign_out_label)
   useVisitRecord(user)
   // A layout effect, which runs before this screen puts up its own busy indicator.
-  useLayoutEffect(() => useOverlayStore.getState().clearOverlays(), [])
+  useLayoutEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
 
   return (
     <ContentPage
@@ -44,9 +46,10 @@ export function AccountMain({ navigation }: Props) {
   )
 }
 
-function useSignOut(navigation: Props['navigation']) {
+function useSignOut(navigation: Props['navigation'], signOutText: string | undefined) {
   const [status, setStatus] = useState<'idle' | 'signingOut' | 'failed'>('idle')
   const clearConsultations = useClearConsultations()
+  const sendCart = useCartSent(signOutText)
   const shown = useRef(false)
   useEffect(() => {
     shown.current = true
@@ -57,6 +60,12 @@ function useSignOut(navigation: Props['navigation']) {
 
   async function logout(nextRoute: string) {
     setStatus('signingOut')
+    const { isCurrent } = currentSession()
+    // Whoever has gone from here believes to be signed out.
+    const goesOn = await sendCart(true)
+    // Meanwhile somebody else may have signed in.
+    const isOther = !isCurrent() && useAuthStore.getState().isAuthenticated
+    if (!goesOn || isOther) return setStatus('idle')
     const hasLeft = await signOut({
       clearConsultations,
       leave() {
