@@ -7,6 +7,7 @@ import { CartContext } from './CartProvider'
 import { canCheckout, rememberBuyer, shoppingContextOf } from './cartMarket'
 import { getCartPageHeaders, getCartUrl } from './cartPage'
 import { setCartEvent, setQuantity, useCartStore } from './cartStore'
+import { noteChange } from './changesUnderWay'
 
 export type { CartItem, CartOrder, VimbrelMe } from './CartItem'
 export type { CartEvent } from './cartStore'
@@ -23,14 +24,23 @@ function failToAdd(error: unknown) {
   return false
 }
 
+type ShopCart = Awaited<ReturnType<typeof loadShopCart>>
+
+function add(send: (cart: ShopCart, isSameBuyer: () => boolean) => Promise<boolean>) {
+  const isSameBuyer = rememberBuyer()
+  const adding = loadShopCart()
+    .then(cart => send(cart, isSameBuyer))
+    .catch(failToAdd)
+  // A former try may have brought it there already.
+  const isThere = (isAdded: boolean) =>
+    isAdded || Boolean(useCartStore.getState().addingNote?.isThere)
+  return noteChange(adding, isThere)
+}
+
 const operations = {
   /** Tells whether the items are in the cart now. It never rejects; `error` has the failure. */
-  addItemToCart(order: CartOrder): Promise<boolean> {
-    const isSameBuyer = rememberBuyer()
-    return loadShopCart()
-      .then(cart => cart.addItemToCart(order, isSameBuyer))
-      .catch(failToAdd)
-  },
+  addItemToCart: (order: CartOrder): Promise<boolean> =>
+    add((cart, isSameBuyer) => cart.addItemToCart(order, isSameBuyer)),
 
   /** The same for a product of which only the numbers are known */
   addSkuToCart(
@@ -40,11 +50,8 @@ const operations = {
     oneTime = true,
     vimbrelme?: VimbrelMe,
   ): Promise<boolean> {
-    const isSameBuyer = rememberBuyer()
     const order = { sku, productId, quantity, oneTime, vimbrelme }
-    return loadShopCart()
-      .then(cart => cart.addSkuToCart(order, isSameBuyer))
-      .catch(failToAdd)
+    return add((cart, isSameBuyer) => cart.addSkuToCart(order, isSameBuyer))
   },
 
   /** Counts again where the cart lies on the commerce platform. */

@@ -1,4 +1,5 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
+import { noteChange } from '@qv/services/cart/changesUnderWay'
 import { type Clock, GivenUp, restartClocks, withPatience } from '@qv/services/cart/patience'
 import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
@@ -50,11 +51,7 @@ async function readAfterwards(isSameBuyer: () => boolean, isMade?: (now: Cart) =
   }
 }
 
-/** As `changeCart`, for whoever wants to know whether the same change can be tried again */
-export async function tryToChangeCart(
-  change: CartChange,
-  category: CategoryType,
-): Promise<ChangeOutcome> {
+async function make(change: CartChange, category: CategoryType): Promise<ChangeOutcome> {
   const isSameBuyer = rememberBuyer()
   const read = getMessages()
   let steps = Array.isArray(change) ? change : []
@@ -63,7 +60,7 @@ export async function tryToChangeCart(
   /** Of a former try nobody knows yet whether it has added the same. */
   let isOpen = hasLateAddition(owner, steps)
 
-  async function make({ timeLeft, isOver, restart }: Clock): Promise<ChangeOutcome> {
+  async function send({ timeLeft, isOver, restart }: Clock): Promise<ChangeOutcome> {
     // Who has waited for its turn in vain has been told so.
     timeLeft()
     const place = await findPlace(timeLeft)
@@ -101,7 +98,7 @@ export async function tryToChangeCart(
 
   return whileBusy(async () => {
     try {
-      return await withPatience(clock => inTurn(() => make(clock)))
+      return await withPatience(clock => inTurn(() => send(clock)))
     } catch (error) {
       console.error('The cart was not changed', describeError(error))
       const isUnderWay = error instanceof GivenUp && hasLateAddition(owner, steps)
@@ -115,6 +112,13 @@ export async function tryToChangeCart(
     }
   })
 }
+
+/** As `changeCart`, for whoever wants to know whether the same change can be tried again */
+export const tryToChangeCart = (
+  change: CartChange,
+  category: CategoryType,
+): Promise<ChangeOutcome> =>
+  noteChange(make(change, category), outcome => outcome === 'made' || outcome === 'there')
 
 /** Whether `finishChanges` has something to wait for */
 export const isChanging = (): boolean => useCartStore.getState().isBusy || hasLeftBehind()

@@ -8,6 +8,22 @@ const inEnglish = (en: string, { values }: Localized) => new Localized({ ...valu
 /** What the pages say on which people change their account; they have no entry of their own. */
 export const accountStrings = {
   accountSettings: inEnglish('Account Settings', words.accountSettings),
+  cartNotSent: text({
+    en: 'Your cart is not up to date yet',
+    es: 'Tu carrito aún no está al día',
+    fr: 'Votre panier n’est pas encore à jour',
+    de: 'Ihr Warenkorb ist noch nicht auf dem neuesten Stand',
+    ja: 'カートへの変更がまだ反映されていません',
+    'zh-chs': '您的购物车尚未更新',
+  }),
+  cartNotSentText: text({
+    en: 'Your latest changes have not reached your cart. If you go on now, they may be lost.',
+    es: 'Tus últimos cambios no han llegado al carrito. Si continúas ahora, podrían perderse.',
+    fr: 'Vos dernières modifications ne sont pas arrivées dans votre panier. Si vous continuez maintenant, elles risquent d’être perdues.',
+    de: 'Ihre letzten Änderungen sind nicht im Warenkorb angekommen. Wenn Sie jetzt fortfahren, gehen sie vielleicht verloren.',
+    ja: '最後の変更がカートに届いていません。このまま続けると、失われることがあります。',
+    'zh-chs': '您最近的更改还没有到达购物车。如果现在继续，这些更改可能会丢失。',
+  }),
   password: words.password,
   currentPassword: text({
     en: 'Current Password',

@@ -1,7 +1,9 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { OverlayStyle, useOverlayStore } from '@qv/mobile-ui'
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { secureStorage } from '@qv/platform/secureStorage'
+import { noteChange } from '@qv/services/cart/changesUnderWay'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
@@ -50,11 +52,10 @@ function openAccount(content: object | null = page) {
       data: { result: { items: [content] } },
     })
   }
-  const { container, routes } = renderScreens({
-    TabNavEntry: null,
-    SplashScreen: null,
-    Account: AccountNavigation,
-  })
+  const { container, routes } = renderScreens(
+    { TabNavEntry: null, SplashScreen: null, Account: AccountNavigation },
+    { beside: <OverlayStack>{null}</OverlayStack> },
+  )
   act(() => container.navigate('Account'))
   return { container, routes }
 }
@@ -129,6 +130,37 @@ test('whoever leaves while the sign-out runs stays where they went, signed out',
   const anonymous = '/cloud/privacy-center-api/v1/user-agreements/anonymous'
   await waitFor(async () => expect(await account.requests(anonymous)).toHaveLength(1))
   expect(routes()).toEqual(['TabNavEntry'])
+})
+
+test('a change of the cart arrives before its person is signed out, or they are asked', async () => {
+  const { routes } = openAccount()
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+  const change = (hasArrived: boolean) => {
+    let end = () => {}
+    const ended = new Promise<void>(resolve => {
+      end = resolve
+    })
+    void noteChange(ended, () => hasArrived)
+    return () => act(async () => end())
+  }
+  const isSignedIn = () => useAuthStore.getState().isAuthenticated
+
+  await screen.findByText('Maya')
+  const endRefused = change(false)
+  press('Sign out')
+  await endRefused()
+  await screen.findByText('Your cart is not up to date yet')
+  press('Stay')
+  await screen.findByText('Maya')
+  expect(isSignedIn()).toBe(true)
+
+  const endMade = change(true)
+  press('Sign out')
+  await act(async () => {})
+  expect(isSignedIn()).toBe(true)
+  await endMade()
+  await waitFor(() => expect(routes()).toEqual(['SplashScreen']))
+  expect(isSignedIn()).toBe(false)
 })
 
 test('says so when the phone does not give the session up', async () => {

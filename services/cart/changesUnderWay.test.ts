@@ -1,0 +1,31 @@
+import { finishCartChanges, noteChange } from './changesUnderWay'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+/** A change that ends after so many seconds */
+const change = (seconds: number, outcome = 'made') =>
+  noteChange(
+    new Promise(resolve => setTimeout(() => resolve(outcome), seconds * 1000)),
+    it => it === 'made',
+  )
+
+test.each<[string, () => unknown, number, boolean]>([
+  ['nothing is on its way', () => {}, 0, true],
+  ['all arrives', () => [change(1), change(3)], 3, true],
+  ['one leads to another', () => change(1).then(() => change(1)), 2, true],
+  ['one is refused', () => [change(1, 'refused'), change(3)], 3, false],
+  ['one does not end', () => [change(1), change(30)], 6, false],
+])(
+  'when %s, who leaves the cart waits no longer than needed',
+  async (_, begin, seconds, areThere) => {
+    const told = jest.fn()
+    begin()
+    void finishCartChanges().then(told)
+    await jest.advanceTimersByTimeAsync(Math.max(0, seconds * 1000 - 1))
+    expect(told).toHaveBeenCalledTimes(seconds ? 0 : 1)
+    await jest.advanceTimersByTimeAsync(1)
+    expect(told.mock.calls).toEqual([[areThere]])
+    await jest.advanceTimersByTimeAsync(30_000)
+  },
+)
