@@ -3,6 +3,7 @@ import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { Added, Placed } from '../services/sending/placing'
+import { showSchedule } from '../services/subscription/schedule'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /**
@@ -13,13 +14,12 @@ export function showConfirmation(
   navigation: Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>,
   done: Placed | Added,
 ) {
-  const { clearSubscriptionState, setSubscriptionId } = useSubscriptionStore.getState()
   if (done.outcome === 'added') {
-    setSubscriptionId(done.orderId)
+    useSubscriptionStore.getState().setSubscriptionId(done.orderId)
     return openOverCart(navigation, 'Subscription Confirmation')
   }
   // The days that are chosen now are not those of an earlier order.
-  if (done.isEarlier) clearSubscriptionState()
+  if (done.isEarlier) showSchedule(done.schedule)
   useCheckoutStore.getState().setOrder(done.order)
   openOverCart(navigation, 'Order Confirmation')
 }

@@ -1,4 +1,5 @@
 import type { OrderLineItem, OrderRecord, OrderTotals } from '../order/orderFields'
+import type { Schedule } from '../subscription/schedule'
 import { canArriveUntil, endOfWait, isDayAgo, lastArrival, longestWork } from './arrival'
 import { findCartOf, type OrderedCart, onlyOrdered } from './orderedCart'
 
@@ -12,6 +13,8 @@ export type MonthlyMarks = {
   lines?: OrderLineItem[]
   /** What it costs now; the list has the sums of the next order. */
   totals?: OrderTotals | null
+  /** When it comes. As long as its payment is under way, its service does not tell. */
+  schedule?: Schedule
 }
 
 /**
@@ -46,6 +49,7 @@ type ToPay = {
   /** Its service may not know the payment before that. */
   until: number
   cart?: OrderedCart
+  schedule?: Schedule
   /** The person is through with that page, so that the payment may be under way. */
   hasPaid?: boolean
   /** The cart goes out again, so that this is told only if it was paid after all. */
@@ -151,6 +155,15 @@ const isOver = ({ since, last }: OpenCart, now: number) =>
 export const findOpen = ({ open }: SentCarts, now: number): OpenCart | undefined =>
   open && (open.last.state !== 'over' || open.toPay || isOver(open, now)) ? open : undefined
 
+/**
+ * When the order comes that was found; undefined if it can be one of two, with choices of their own, or
+ * comes only once.
+ */
+export function findSchedule({ last, toPay }: OpenCart): Schedule | undefined {
+  if (toPay && last.state === 'over') return toPay.schedule
+  return toPay && last.isRepeated ? undefined : last.monthly?.schedule
+}
+
 /** The id under which the cart goes out next; undefined if that which came with its price was used. */
 export const idToSend = ({ open, usedId }: SentCarts, priced?: string | null): string | undefined =>
   open?.externalId || (priced && priced !== usedId ? priced : undefined)
@@ -248,10 +261,11 @@ function afterFinding(sent: SentCarts, open: OpenCart, finding: Finding, now: nu
           sent: keep(sent, drop(open, toPay)),
           outcome: toPay.isFormer ? 'none' : 'toPay',
         }
-      const { cart } = last
+      const { cart, monthly } = last
       // Nobody is asked to pay for what has left the cart in another way.
       const isFormer = !cart
-      const waiting = { redirectUrl, cart, until: canArriveUntil(now), isFormer }
+      const schedule = monthly?.schedule
+      const waiting = { redirectUrl, cart, schedule, until: canArriveUntil(now), isFormer }
       return { sent: keep(sent, drop(open, waiting)), outcome: isFormer ? 'none' : 'toPay' }
     }
     case 'absent':
@@ -281,7 +295,8 @@ function afterAnswer(
     return { sent: keep(sent, drop(open, open.toPay)), outcome: 'failed' }
   // Without an id, nobody could ask how the payment stands, so that the order itself is looked for.
   if (answer.kind === 'toPay' && open.externalId) {
-    const toPay = { redirectUrl: answer.redirectUrl, cart: last.cart, until }
+    const { cart, monthly } = last
+    const toPay = { redirectUrl: answer.redirectUrl, cart, schedule: monthly?.schedule, until }
     return { sent: keep(sent, drop(open, toPay)), outcome: 'toPay' }
   }
   const state = answer.kind === 'taken' ? 'taken' : 'open'

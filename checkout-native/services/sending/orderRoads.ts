@@ -9,6 +9,7 @@ import {
   type SubscriptionOrderOptions,
   SubscriptionServiceError,
 } from '../subscription/SubscriptionClient'
+import { readSchedule } from '../subscription/schedule'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { idToSend } from './nextSent'
 import { toOrderedCart } from './orderedCart'
@@ -111,7 +112,7 @@ export function placeByRoad(
       : subscriptionClient.createSubscription(sent, options)
   }
   const steps = {
-    isMonthly: road.name !== 'oneTime',
+    schedule: road.name === 'oneTime' ? undefined : readSchedule(),
     price: (sent: Order) => price(clients, new Order({ ...sent, payments: [] }), road),
     create,
   }

@@ -3,6 +3,7 @@ import { signedIn } from '@qv/services/signIn/signedIn'
 import type { Order } from '../order/Order'
 import { type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
 import { isChosen } from '../order/orderLines'
+import type { Schedule } from '../subscription/schedule'
 import { type Answer, idToSend, type MonthlyMarks } from './nextSent'
 import type { OrderedCart } from './orderedCart'
 import { foundAfter, type OrderClients, type Placing, refuse, toUnknown } from './placing'
@@ -12,7 +13,8 @@ import { keepSent } from './sentOrder'
 import { settleCart } from './settleCart'
 
 export type Road = {
-  isMonthly: boolean
+  /** When it comes, if that is every month */
+  schedule?: Schedule
   price: (order: Order) => Promise<OrderServiceResult>
   create: (order: Order) => Promise<OrderServiceResult>
 }
@@ -21,13 +23,14 @@ export type Road = {
 async function readMarks(
   { subscriptionClient }: OrderClients,
   order: Order,
+  schedule: Schedule,
 ): Promise<MonthlyMarks> {
   const before = (await subscriptionClient.getSubscriptions()).map(({ order }) =>
     String(order.orderId),
   )
   const lines = order.lineItems?.filter(isChosen) ?? []
   const skus = lines.filter(({ oneTime }) => !oneTime).map(({ sku }) => sku ?? '')
-  return { before, skus, lines, totals: order.orderTotals }
+  return { before, skus, lines, totals: order.orderTotals, schedule }
 }
 
 export const notStored = () =>
@@ -46,7 +49,7 @@ export async function placeCart(
   clients: OrderClients,
   order: Order,
   cart: OrderedCart,
-  { isMonthly, price, create }: Road,
+  { schedule, price, create }: Road,
 ): Promise<Placing> {
   // Each step rejects once this person has left, so that nobody else pays for the order.
   const { accountNumber, isCurrent, whileSignedIn } = await signedIn()
@@ -62,8 +65,8 @@ export async function placeCart(
     return { outcome: 'failed', messages: error.messages, error }
   }
   const { externalId = '' } = order
-  if (!externalId && !isMonthly) throw new Error('An order without an id could not be asked for')
-  const monthly = isMonthly ? await whileSignedIn(readMarks(clients, order)) : undefined
+  if (!externalId && !schedule) throw new Error('An order without an id could not be asked for')
+  const monthly = schedule && (await whileSignedIn(readMarks(clients, order, schedule)))
   const at = Date.now()
   try {
     await followSafely(place, { kind: 'sent', externalId: externalId ?? '', cart, monthly }, at)

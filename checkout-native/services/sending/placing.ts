@@ -1,6 +1,7 @@
 import type { Order } from '../order/Order'
 import type { OrderClient, OrderServiceMessage } from '../order/OrderClient'
 import type { SubscriptionClient } from '../subscription/SubscriptionClient'
+import type { Schedule } from '../subscription/schedule'
 import type { Place } from './sentCarts'
 
 export type OrderClients = { orderClient: OrderClient; subscriptionClient: SubscriptionClient }
@@ -13,13 +14,17 @@ export const toUnknown = (error: unknown): Unknown => ({ outcome: 'unknown', err
 /** For an end that is kept until its person has read of it: its place, and its id there */
 export type Kept = Place & { id: number }
 
-/** `isEarlier`: it is the answer to a former try, with choices of its own. */
+/**
+ * `isEarlier`: it is the answer to a former try, with choices of its own. `schedule`: those for what
+ * comes every month, if they are known.
+ */
 export type Placed = {
   outcome: 'placed'
   order: Order
   messages: OrderServiceMessage[]
   kept?: Kept
   isEarlier?: boolean
+  schedule?: Schedule
 }
 
 /** What has come of an order. `country`: of one that was looked for */

@@ -3,14 +3,21 @@ import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { getCartCountry } from '../configuration/market'
 import { poll } from '../order/poll'
+import type { Schedule } from '../subscription/schedule'
 import { lastArrival } from './arrival'
 import { type Found, lookForCart } from './lookForCart'
-import { findOpen, type SentOutcome } from './nextSent'
+import { findOpen, findSchedule, type SentOutcome } from './nextSent'
 import { type OrderClients, type Placed, type Placing, toUnknown } from './placing'
 import { findSent, follow, getAccountNumber, type Place, readSent } from './sentCarts'
 import { sentWith } from './sentOrder'
 
-type End = { outcome: SentOutcome; found?: Found; at: number; externalId?: string }
+type End = {
+  outcome: SentOutcome
+  found?: Found
+  at: number
+  externalId?: string
+  schedule?: Schedule
+}
 
 /** What a service tells of the cart, and what follows from that; undefined if it has to be asked again */
 async function ask(clients: OrderClients, place: Place): Promise<End | undefined> {
@@ -29,14 +36,15 @@ async function ask(clients: OrderClients, place: Place): Promise<End | undefined
   if (findSent(place).open !== open) return undefined
   if (!found) throw failure
   const { outcome } = await follow(place, { kind: 'found', finding: found.finding })
-  return outcome && { outcome, found, at, externalId: open.externalId }
+  const { externalId } = open
+  return outcome && { outcome, found, at, externalId, schedule: findSchedule(open) }
 }
 
 /** Whether a service has answered, if only that it cannot tell. */
 const isAnswer = (error: unknown) => isFailure(error, 'broken') || isFailure(error, 'rejected')
 
 function toPlacing({ accountNumber, country }: Place, end: End) {
-  const { outcome, found, at, externalId } = end
+  const { outcome, found, at, externalId, schedule } = end
   const { messages = [] } = found ?? {}
   switch (outcome) {
     case 'placed': {
@@ -45,7 +53,7 @@ function toPlacing({ accountNumber, country }: Place, end: End) {
       // After a restart it may be all that is known of the order.
       order.externalId ||= externalId
       const kept = { accountNumber, country, id: at }
-      return { outcome, order, messages, kept } satisfies Placed
+      return { outcome, order, messages, kept, schedule } satisfies Placed
     }
     case 'toPay': {
       const { redirectUrl = '' } = findSent({ accountNumber, country }).open?.toPay ?? {}
