@@ -1,5 +1,6 @@
 import { appState } from '@qv/platform/appState'
 import { useMemo, useRef } from 'react'
+import { isRecord } from '../isRecord'
 import { useOpenRoute } from './useOpenRoute'
 
 export const DeepLinkKeys = {
@@ -14,7 +15,11 @@ export type DeepLinkKeys = (typeof DeepLinkKeys)[keyof typeof DeepLinkKeys]
 
 type Target = { route: string; needsSignIn?: boolean; params?: (identifier: string) => object }
 
+/** Each link has its own, by which a tab knows that it was opened by one: see `useLinkedTab`. */
 const fromLink = () => ({ source: 'deeplink' })
+
+export const isFromLink = (params: unknown): params is object =>
+  isRecord(params) && params.source === 'deeplink'
 
 const targets: Record<DeepLinkKeys, Target> = {
   myProfile: { route: 'MyProfile' },

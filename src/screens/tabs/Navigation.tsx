@@ -1,10 +1,18 @@
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
+import { isFromLink } from '@qv/services/navigation/deepLinks'
+import { useLinkedTab } from '@qv/services/navigation/useLinkedTab'
 import {
   type BottomTabBarButtonProps,
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs'
-import type { NavigationAction, Router, TabNavigationState } from '@react-navigation/native'
+import type {
+  NavigationAction,
+  NavigationProp,
+  ParamListBase,
+  Router,
+  TabNavigationState,
+} from '@react-navigation/native'
 import type { ComponentType, ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -28,7 +36,7 @@ export const Navigation = ({ tabs, screenOptions }: Props) => (
   <Tabs.Navigator
     UNSTABLE_router={leadHome}
     screenOptions={{ headerShown: false, tabBarButton: TabButton, ...screenOptions }}
-    screenLayout={({ children }) => <AboveBar>{children}</AboveBar>}
+    screenLayout={props => <TabFrame {...props} />}
   >
     {tabs.map(({ name, component, options }) => (
       <Tabs.Screen key={name} name={name} component={component} options={options} />
@@ -36,9 +44,16 @@ export const Navigation = ({ tabs, screenOptions }: Props) => (
   </Tabs.Navigator>
 )
 
+type FrameProps = {
+  route: { key: string; params?: object }
+  navigation: NavigationProp<ParamListBase>
+  children: ReactNode
+}
+
 /** The bar keeps the phone's lower edge free, so that the pages need not. */
-function AboveBar({ children }: { children: ReactNode }) {
+function TabFrame({ route, navigation, children }: FrameProps) {
   const insets = useSafeAreaInsets()
+  useLinkedTab(route, navigation)
   return (
     <SafeAreaInsetsContext.Provider value={{ ...insets, bottom: 0 }}>
       <ScreenBoundary>{children}</ScreenBoundary>
@@ -64,15 +79,18 @@ const TabButton = ({ style, children, onPress, onLongPress, ...rest }: BottomTab
 /** Tabs that a market may lack. No other navigator has these routes, so Home opens in their place. */
 const onlyTabs = ['Products', 'Devices']
 
+type Target = { name?: string; params?: object }
+
 /** A link or a button may name a tab that this market does not have. */
 function leadHome<Action extends NavigationAction>(
   original: Router<TabNavigationState<Record<string, object | undefined>>, Action>,
 ): Partial<typeof original> {
   return {
     getStateForAction(state, action, options) {
-      const name = action.type === 'NAVIGATE' && (action.payload as { name?: string }).name
+      const { name, params } = (action.type === 'NAVIGATE' && action.payload) as Target
       const isHidden = name && onlyTabs.includes(name) && !options.routeNames.includes(name)
-      const target = isHidden ? { ...action, payload: { name: 'Home' } } : action
+      const home = { name: 'Home', params: isFromLink(params) ? params : undefined }
+      const target = isHidden ? { ...action, payload: home } : action
       return original.getStateForAction(state, target, options)
     },
   }
