@@ -4,6 +4,7 @@ import { getDeviceColors } from '@qv/device-records/palette/deviceColors'
 import { DMAccessTokenError } from '@qv/device-records/service/accessToken'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { type Panels, usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { logDeviceError } from '../deviceLog'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { DMNotConnectedError } from '../operations/connectedDevice'
@@ -34,6 +35,8 @@ type Work<Result> = {
   giveUp?: () => void
   /** That the device is not connected is told to the person alone, not to the log. */
   quietWithoutDevice?: boolean
+  /** The page waits for whom the provider has signed out, and asks them to sign in: no alert says more. */
+  waitsForOwner?: boolean
 }
 
 /** `useDeviceWork` with given panels, such as `lastingPanels()`, which outlive their screen. */
@@ -49,6 +52,7 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     function tell(error: unknown) {
       if (error instanceof DMAccessTokenError) {
         log(`${work.action}:: getAccessToken`, error)
+        if (work.waitsForOwner && useBrokenSession.getState().owner !== undefined) return
         return showOne(answer => (
           <AccountErrorAlert
             onClosePress={answer(work.giveUp)}
