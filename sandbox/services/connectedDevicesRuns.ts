@@ -93,9 +93,11 @@ const bodyUse = (world: World, person: Person) => ({
 async function treatmentAtHand(world: World, person: Person): Promise<string | undefined> {
   const lastScore = reportsOf(world, person).scores.at(-1)?.at ?? 0
   const since = Math.max(lastScore, Date.now() - patience)
-  // Devices write whole seconds.
   const latest = () =>
-    facialRunsOf(world, person).findLast(it => isCounted(it) && it.at + 1000 > since)?.key
+    facialRunsOf(world, person).findLast(
+      // Devices write whole seconds.
+      it => isCounted(it) && Math.min(it.at + 1000, it.receivedAt) > since,
+    )?.key
   const first = latest()
   for (let tries = first ? 8 : 15; tries > 0 && latest() === first; tries--) await wait(200)
   return latest()

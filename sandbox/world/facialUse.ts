@@ -10,6 +10,8 @@ export type FacialRun = {
   key: string
   /** When it began */
   at: number
+  /** When its log came */
+  receivedAt: number
   treatmentId: string
   name: string
   headId: string
@@ -44,18 +46,22 @@ export const isCounted = ({ duration }: FacialRun) => duration >= shortestCounte
 
 const payloadOf = ({ payload }: DeviceLog) => payload as Payload
 
+/** The clock of a device that is sped up may be ahead. */
+const beginOf = (log: DeviceLog) =>
+  Math.min(payloadOf(log).startTime * 1000, Date.parse(log.receivedAt))
+
 /** A person's treatments, the first one first. */
 export function facialRunsOf(world: World, person: Person): FacialRun[] {
   const { scores } = reportsOf(world, person)
   return [...pastUseOf(world, person), ...deviceLogsOf(world, person)]
     .filter(it => it.eventName === 2 && payloadOf(it).completedDuration > 0)
-    .sort((one, other) => payloadOf(one).startTime - payloadOf(other).startTime)
+    .sort((one, other) => beginOf(one) - beginOf(other))
     .map((entry, index, logs): FacialRun => {
       const { serialNumber, id } = entry
       const log = payloadOf(entry)
-      const at = log.startTime * 1000
+      const at = beginOf(entry)
       const next = logs[index + 1]
-      const end = Math.min(at + patience, next ? payloadOf(next).startTime * 1000 : Infinity)
+      const end = Math.min(at + patience, next ? beginOf(next) : Infinity)
       const { tcsHeadId: headId, programmedDuration: programmed } = log
       const zones = log.zones.map(it => ({
         areas: it.areaBitField,
@@ -76,6 +82,7 @@ export function facialRunsOf(world: World, person: Person): FacialRun[] {
       return {
         key: `${serialNumber}/${id}`,
         at,
+        receivedAt: Date.parse(entry.receivedAt),
         treatmentId: log.treatmentUuid,
         name: log.treatmentName,
         headId,
