@@ -4,6 +4,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
 import { playShop } from '@qv/testing/playShop'
+import { showConfirmation } from '../../confirmation/showConfirmation'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
 import { getClientMarket } from '../client/clientMarket'
@@ -11,11 +12,14 @@ import type { Market } from '../configuration/market'
 import { Order } from '../order/Order'
 import { OrderClient } from '../order/OrderClient'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
+import { showSchedule } from '../subscription/schedule'
+import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { addCart } from './addCart'
 import { openAdditions } from './openAdditions'
 import { toOrderedCart } from './orderedCart'
 import { getOrdered } from './orderedCarts'
 import { getOrderRoad, placeByRoad } from './orderRoads'
+import type { Placed } from './placing'
 import { sentCarts } from './sentCarts'
 import { settleEarlier } from './settleEarlier'
 
@@ -247,6 +251,33 @@ test('an order that is paid on an outside page is like any other from there on',
     order: { orderId: '2' },
   })
   expect(sent).toMatchObject([{ url: 'https://cloud/extpay/v1/status/ext' }])
+})
+
+test('an order on whose transfer people wait comes on the day that it was sent with', async () => {
+  const choose = (day: number) => {
+    const date = {
+      formatted: `2027-01-${day}T12:00:00-07:00`,
+      dayOfMonth: day,
+      month: 1,
+      year: 2027,
+    }
+    showSchedule({ first: date, monthly: date, type: { name: 'future', isImmediate: false } })
+  }
+  const pay = { data: { SalesOrderResponse: { redirectUrl: 'https://bank' } } }
+  create = () => pay
+  choose(15)
+  expect(await place()).toMatchObject({ outcome: 'toPay' })
+  // The next order is under way on the same phone.
+  choose(20)
+  sent = playShop(() => ({ data: { PaymentStatus: { code: 'PROCESSING' } } }))
+  const found = await settleEarlier(clients())
+  expect(found).toMatchObject({ outcome: 'placed', isEarlier: true })
+  showConfirmation({ dispatch() {} }, found as Placed)
+  const { zrmFirstShipDate, selectedSubscriptionType } = useSubscriptionStore.getState()
+  expect([zrmFirstShipDate?.dayOfMonth, selectedSubscriptionType?.name]).toEqual([15, 'future'])
+  // Nobody knows the day of one that an earlier version has sent.
+  showConfirmation({ dispatch() {} }, { ...(found as Placed), schedule: undefined })
+  expect(useSubscriptionStore.getState().zrmFirstShipDate).toBeNull()
 })
 
 test('an order whose payment page was lost with its answer leads there, though no list has it yet', async () => {

@@ -1,5 +1,6 @@
 import {
   type Finding,
+  findSchedule,
   type Happened,
   idToSend,
   nextSent,
@@ -242,6 +243,37 @@ test.each([
   )
   const ordered = sent.ends[0]?.cart?.lines?.filter(({ quantity }) => quantity)
   expect(ordered?.map(({ sku }) => sku).sort()).toEqual(skus)
+})
+
+const sendFor = (dayOfMonth: number): Happened => {
+  const date = { formatted: '', dayOfMonth, month: 1, year: 2027 }
+  const monthly = { before: [], skus: ['A'], schedule: { first: date, monthly: date } }
+  return { kind: 'sent', externalId: 'ext', cart, monthly }
+}
+
+test.each<[string, Step[], number | undefined]>([
+  ['waits for its payment has its own', [], 15],
+  ['is left unpaid has its own', [[3, { kind: 'left unpaid' }]], 15],
+  ['may be the next one has none', [[hour, sendFor(20)]], undefined],
+  [
+    'is paid after the next one was refused has its own',
+    [
+      [hour, sendFor(20)],
+      [hour + 1, answered(hour, 'failed')],
+    ],
+    15,
+  ],
+  [
+    'was sent anew has the new one',
+    [
+      [hour, sendFor(20)],
+      [hour + 1, toPay(hour)],
+    ],
+    20,
+  ],
+])('the day of an order that %s', (_, steps, expected) => {
+  const { open } = live([1, sendFor(15)], [2, toPay(1)], ...steps).sent
+  expect(open && findSchedule(open)?.first?.dayOfMonth).toBe(expected)
 })
 
 test('an end is kept until it is told and out of the cart', () => {
