@@ -75,6 +75,10 @@ export type Product = {
   pricedIn?: string
   /** The variant that was asked for is not sold here: nothing goes into the cart before a choice. */
   needsChoice?: boolean
+  /** The numbers of its variants that have no row, since they lack a name or a price */
+  unlisted?: string[]
+  /** One of these, where somebody has typed it: its page tells that it is not to be had. */
+  typedUnlisted?: string
 }
 
 /** Both forms of a row's status tell the same. */

@@ -143,6 +143,9 @@ export function buildProducts(
     if (variants?.length === 0 && bundle && hasListPrices(bundle))
       rows.push(bundleRow(product, bundle, productAt, activeSales, rules))
     if (rows.length === 0) return []
+    const unlisted = (variants ?? []).flatMap(variant =>
+      variant?.sku && !rows.some(({ sku }) => sku === variant.sku) ? [variant.sku] : [],
+    )
     return [
       {
         id,
@@ -150,6 +153,7 @@ export function buildProducts(
         variants: rows,
         isSelected: false,
         pricedIn,
+        ...(unlisted.length > 0 && { unlisted }),
         ...(rules.labelled && { salesLabel: salesLabel ?? '' }),
       },
     ]

@@ -25,8 +25,8 @@ export const markNamed = (products: Product[], skus: readonly string[]): Product
   })
 
 /**
- * Marks the variants whose numbers stand in what somebody has typed, as "01110602" or "0111 0602". All
- * else that was found stays as it is.
+ * Marks the variants whose numbers stand in what somebody has typed, as "01110602" or "0111 0602". Where
+ * such a variant cannot be offered, another one is to be chosen. All else that was found stays as it is.
  */
 export function markTyped(products: Product[], text: string): Product[] {
   // Asian keyboards have wide digits, too.
@@ -34,6 +34,8 @@ export function markTyped(products: Product[], text: string): Product[] {
   const numbers = [...words, words.join('')]
   return products.map(product => {
     const named = findNamed(product, numbers)
-    return named ? mark(product, named) : product
+    if (named) return mark(product, named)
+    const typedUnlisted = numbers.find(number => product.unlisted?.includes(number))
+    return typedUnlisted ? { ...product, typedUnlisted, needsChoice: true } : product
   })
 }

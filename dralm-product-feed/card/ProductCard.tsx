@@ -189,6 +189,10 @@ function Card(props: ProductCardProps) {
   const isDisabled = typeof disabled === 'function' ? variant && disabled(variant) : disabled
   const mustChoose = product.needsChoice && !memory.isVariantSelected
 
+  function open() {
+    if (variant) cardOnPress((mustChoose && product.typedUnlisted) || variant.sku)
+  }
+
   function addToCart() {
     if (!variant) return undefined
     if (mustChoose) return keep({ modalopen: true })
@@ -212,7 +216,7 @@ function Card(props: ProductCardProps) {
         accessibilityRole="button"
         activeOpacity={0.9}
         disabled={props.disableCardOnPress}
-        onPress={() => variant && cardOnPress(variant.sku)}
+        onPress={open}
         style={[styles.about, isRow && styles.row]}
         {...accessibility(props.testID ?? 'card')}
       >

@@ -37,7 +37,11 @@ export const rememberCard = (memories: CardMemory[], memory: CardMemory) => [
  * What a list knows of a card. Who has named a variant in a search means that one, whatever was chosen
  * before; what is chosen among the results counts again.
  */
-export const memoriesFor = ({ variants }: Product, memories: CardMemory[], searchKey?: string) =>
-  variants.some(({ matchingVariant }) => matchingVariant)
+export const memoriesFor = (
+  { variants, typedUnlisted }: Product,
+  memories: CardMemory[],
+  searchKey?: string,
+) =>
+  typedUnlisted || variants.some(({ matchingVariant }) => matchingVariant)
     ? memories.filter(memory => memory.searchKey === searchKey)
     : memories

@@ -128,6 +128,16 @@ test('A size whose number was typed shows and opens, whatever was chosen before'
   expect(choice()).toBe('30 ml')
   await search('01110602')
   expect(choice()).toBe('50 ml')
+
+  // One that has no name cannot be chosen. The page of its product says so.
+  await search('radiance sheet mask')
+  await choose('5 pc.')
+  await search('01111403')
+  await act(async () => void fireEvent.click(await first()))
+  expect(opened).toHaveBeenLastCalledWith('01111403')
+  await choose('5 pc.')
+  await act(async () => void fireEvent.click(await first()))
+  expect(opened).toHaveBeenLastCalledWith('01111402')
 })
 
 test('A search that fails says so, and looks again', async () => {
