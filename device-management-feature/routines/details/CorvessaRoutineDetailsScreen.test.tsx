@@ -9,7 +9,9 @@ import {
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -133,6 +135,20 @@ test('that it was not saved is told to that person alone', async () => {
   await screen.findByText('Your changes were not saved')
   await act(() => endSession())
   expect(screen.queryByText('Your changes were not saved')).toBeNull()
+})
+
+test('a save that comes upon the end of the session is made up for once its person is back', async () => {
+  await open('Light Legs')
+  await press('routine-details-customize-btn')
+  await type('Sunday legs')
+  await endAtProvider(sandbox, 'customer', async () => {
+    await press('customize-routine-save-btn')
+    await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(false))
+  })
+  expect(find('Sunday legs')).toBeUndefined()
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(find('Sunday legs')).toBeDefined())
 })
 
 test('a routine of one’s own is deleted at once, and its page stays until that has worked', async () => {

@@ -7,6 +7,8 @@ import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStor
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -171,4 +173,21 @@ test('what another phone changes comes into the editor, but for what was changed
   await press('Save again')
   await waitFor(() => expect(routes()).toEqual(['Home']))
   expect(findMine('Named here')?.zones).toEqual(treatment.zones)
+})
+
+test.each([
+  ['goes on with what they had made', 'customer', ['Home', 'CREATE_EDIT_TREATMENT_STACK']],
+  ['finds nothing of somebody else', 'distributor', ['Home']],
+])('who signs in after the provider has ended a session %s', async (_, person, opened) => {
+  const routes = await open({})
+  const name = () => screen.queryByTestId<HTMLInputElement>('treatment-edit-name')
+  fireEvent.change(name() as HTMLInputElement, { target: { value: 'Half made' } })
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  sandbox.person.choice = { person }
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
+  expect(routes()).toEqual(opened)
+  expect(name()?.value).toBe(opened.length > 1 ? 'Half made' : undefined)
 })

@@ -14,6 +14,7 @@ import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { MembersOnly } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
+import { AccountInformation } from './AccountInformation'
 
 let sandbox: TestSandbox
 
@@ -417,4 +418,34 @@ test('shows and takes the name of a region of which the account keeps the code',
   press('address')
   await waitFor(async () => expect((await kept())?.region).toBe('27'))
   await screen.findByText('大阪府')
+})
+
+test.each([
+  ['finds what they had typed, but for passwords', 'customer', '1 Half Typed'],
+  ['finds their own account', 'distributor', undefined],
+])('who signs in after the provider has ended a session %s', async (_, username, line1) => {
+  const signIn = async (name: string) => {
+    await useAuthStore.getState().customSignIn(name, settings.password)
+    await useAuthStore.getState().getUser()
+  }
+  await signIn('customer')
+  renderScreens({ AccountInformation })
+  await allRead()
+  press('password')
+  type('New Password', 'secret')
+  press('address')
+  type('Address Line 1', '1 Half Typed')
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+
+  await act(() => signIn(username))
+  await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
+  await allRead()
+  expect(screen.queryByLabelText('New Password')).toBeNull()
+  expect(screen.queryByLabelText<HTMLInputElement>('Address Line 1')?.value).toBe(line1)
+  if (!line1) return
+  press('address')
+  await waitFor(async () =>
+    expect((await personNow('customer'))?.addresses[0]?.line1).toBe('1 Half Typed'),
+  )
 })
