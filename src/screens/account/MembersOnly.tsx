@@ -11,14 +11,11 @@ export function useIsAway(): boolean {
   return useAuthStore(s => !s.user) && hasOwner
 }
 
-/** In place of what belongs to somebody's account */
-export function SignInForAccount() {
-  const again = useSharedText(
-    'begunAfterSignIn',
-    'Your sign-in has run out. Once you’re back, you can go on here where you left off.',
-  )
+/** In place of what belongs to somebody's account. `again` is for whom the provider has signed out. */
+export function SignInForAccount({ again }: { again?: string }) {
+  const title = useSharedText('signInAgainTitle', 'Please sign in again')
   return useIsAway() ? (
-    <SignInAgain label="account" message={again} />
+    <SignInAgain label="account" message={again ?? title} />
   ) : (
     <PageSignInPrompt label="account" />
   )

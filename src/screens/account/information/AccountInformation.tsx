@@ -1,3 +1,4 @@
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
@@ -30,6 +31,10 @@ export function AccountInformation({ route }: Props) {
   const isActive = useConfigurationStore(s => s.configurations.MARALT_ACTIVE === true)
   const { account, isAway } = useOpenAccount()
   const isCommerce = isToggled && isActive
+  const again = useSharedText(
+    'begunAfterSignIn',
+    'Your sign-in has run out. Once you’re back, you can go on here where you left off.',
+  )
   return (
     <AccountFrame title={route.params?.screenTitle || texts.accountSettings} backLabel="back-btn">
       {account && (
@@ -37,7 +42,7 @@ export function AccountInformation({ route }: Props) {
           <AccountForm key={`${isCommerce} ${account}`} isCommerce={isCommerce} isAway={isAway} />
         </View>
       )}
-      {(isAway || !account) && <SignInForAccount />}
+      {(isAway || !account) && <SignInForAccount again={account && again} />}
     </AccountFrame>
   )
 }
