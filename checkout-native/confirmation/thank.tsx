@@ -2,12 +2,13 @@ import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { type Answer, createQuestion } from '@qv/mobile-ui/overlay/showOverlay'
 import { appState } from '@qv/platform/appState'
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
+import { type CommonStrings, commonStringsState } from '@qv/services/cms/commonStrings'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect } from 'react'
+import { useSnapshot } from 'valtio'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
 import type { SentEnd } from '../services/sending/nextSent'
@@ -97,29 +98,28 @@ function showAnywhere(about: object | string, draw: (answer: Answer) => ReactNod
 }
 
 type Message = { title: string; message?: string }
+type Describe = (texts: CommonStrings) => Message
 
 type ToldProps = {
   /** Called when it is drawn, so that its words are in the language in which it is read. */
-  describe: () => Message
+  describe: Describe
   close: () => void
 }
 
-const Told = ({ describe, close }: ToldProps) => (
-  <CustomAlert
-    {...describe()}
-    hideClose
-    buttons={[{ text: getCommonStrings().close || 'Close', isCancel: true, onButtonPress: close }]}
-  />
-)
+function Told({ describe, close }: ToldProps) {
+  const texts = useSnapshot(commonStringsState).commonStrings
+  const closeButton = { text: texts.close || 'Close', isCancel: true, onButtonPress: close }
+  return <CustomAlert {...describe(texts)} hideClose buttons={[closeButton]} />
+}
 
 /** `read` is called once the person has closed it. */
-const tellAnywhere = (about: object | string, describe: () => Message, read?: () => void) =>
+const tellAnywhere = (about: object | string, describe: Describe, read?: () => void) =>
   showAnywhere(about, answer => <Told describe={describe} close={answer(read)} />)
 
 /** Leads to the summary, where people say what shall become of the order. */
 function OrderWaits({ answer }: { answer: Answer }) {
   const openRoute = useOpenRoute()
-  const { close, toTheOrder } = getCommonStrings()
+  const { close, toTheOrder } = useSnapshot(commonStringsState).commonStrings
   const open = () => openRoute('Native Checkout', { screen: 'Order Summary', initial: false })
   return (
     <CustomAlert
@@ -149,8 +149,7 @@ type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly'>
 
 /** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
 function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
-  function describe(): Message {
-    const texts = getCommonStrings()
+  function describe(texts: CommonStrings): Message {
     const elsewhere = findElsewhere(kept)
     const placed = elsewhere
       ? placedElsewhere(elsewhere)
