@@ -4,8 +4,8 @@ import { type ShipDate, toShipDate } from '../services/subscription/ShipDate'
 import { useSubscriptionClients } from '../services/subscription/useSubscriptionClients'
 
 /**
- * The day on which a new recurring order first goes out, as its service tells it: after a payment page
- * or a restart nobody else knows. Null if it has gone out at once.
+ * The day on which a new recurring order first goes out, as its service tells it once it has a number.
+ * Null if it has gone out at once.
  */
 export function useFirstDelivery(orderId: string | null | undefined): ShipDate | null | undefined {
   const { subscriptionClient: client } = useSubscriptionClients()
