@@ -111,6 +111,19 @@ test('suggests what fits the last term, in whatever order the answers come', asy
   expect(isFocus).toBe(false)
 })
 
+test('suggests no size for a number before its own answer', async () => {
+  await open()
+  await type('011106')
+  await type('0111060')
+  await answer('0111060', { suggestion: ['Serum'], skuProps: [{ sku: '01110601' }] })
+  screen.getByRole('button', { name: 'Serum' })
+  await type('01110602')
+  expect(screen.queryByRole('button', { name: 'Serum' })).toBeNull()
+  await answer('01110602', { suggestion: ['Serum'], skuProps: [{ sku: '01110602' }] })
+  await press('Serum')
+  expect(opened).toHaveBeenCalledWith('01110602')
+})
+
 test('what somebody looks for is in hand until they cancel the search', async () => {
   await open()
   await type('serum')

@@ -25,14 +25,15 @@ async function ask(
 
 /**
  * What the search service suggests for a term that is being typed. There is nothing before the first
- * answer; later ones each take the place of the one before, and only the last question counts.
+ * answer; later ones each take the place of the one before, and only the last question counts. A number
+ * waits for its own answer: those before it may lead to another size.
  */
 export function useSuggestions(
   client: ApolloClient | undefined,
   market: MarketCommerceSettings | undefined,
 ) {
   const [question, setQuestion] = useState<{ term: string }>()
-  const [suggested, setSuggested] = useState<Suggested>()
+  const [answered, setAnswered] = useState<{ term: string; suggested: Suggested }>()
   const [isTyping, setIsTyping] = useState(true)
 
   useEffect(() => {
@@ -40,9 +41,9 @@ export function useSuggestions(
     const { term } = question
     let isLast = true
     let pause: ReturnType<typeof setTimeout>
-    void ask(term, client, market).then(answer => {
+    void ask(term, client, market).then(suggested => {
       if (!isLast) return
-      setSuggested(answer)
+      setAnswered({ term, suggested })
       if (term) pause = setTimeout(() => setIsTyping(false), typingMs)
     })
     return () => {
@@ -55,5 +56,7 @@ export function useSuggestions(
     setIsTyping(true)
     setQuestion({ term })
   }
+  const isOutdated = answered && question?.term !== answered.term && /\d/.test(question?.term ?? '')
+  const suggested: Suggested | undefined = isOutdated ? [] : answered?.suggested
   return { suggested, isTyping, suggest }
 }
