@@ -14,6 +14,7 @@ import { CheckoutStack } from '../../navigation/CheckoutStack'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { setSignupInfo, useCartStore } from '../../services/cart/cartStore'
 import { forgetCart, inTurn, refreshCart } from '../../services/cart/checkoutCart'
+import { updateCartScanCard } from '../../services/cart/nativeCart'
 import { getClientMarket } from '../../services/client/clientMarket'
 import type { Market } from '../../services/configuration/market'
 import { toUpdateLines } from '../../services/sending/addCart'
@@ -166,6 +167,19 @@ describe('with what is in the cart', () => {
     await findUpdate()
     const line = await screen.findByTestId(`subscription-line-${lipstick}o`)
     await waitFor(() => expect(line.textContent).toContain('x2$43.20'))
+  })
+
+  test('who has redeemed a scan card reads that it does not go along', async () => {
+    await put('carts/customer', { lines: [{ sku: '01510401', oneTime: false }] })
+    await act(refreshCart)
+    const { unmount } = open('Add To Subscription')
+    await findUpdate()
+    expect(screen.queryByTestId('add-to-subscription-cards')).toBeNull()
+    unmount()
+    await act(() => updateCartScanCard({ scanNumber: '12345678', label: '' }))
+    open('Add To Subscription')
+    await findUpdate()
+    expect(screen.getByTestId('add-to-subscription-cards').textContent).toContain('not added')
   })
 
   test('what was taken out of the recurring order elsewhere does not come back', async () => {
