@@ -40,6 +40,17 @@ test('shows five more at a time, and asks for a page only when that needs one', 
   expect(asked).toEqual([1, 2])
 })
 
+test('begins with the variant whose number was typed', () => {
+  const { found } = withPage(
+    startSearch('01110602'),
+    {
+      productsData: [{ variants: [{ sku: '01110601' }, { sku: '01110602' }] }] as Product[],
+    },
+    toItem,
+  )
+  expect(found.map(({ sku }) => sku)).toEqual(['01110602', '01110601'])
+})
+
 test('lists nothing twice', () => {
   const once = withPage(startSearch('serum'), page(1, 2, 20), toItem)
   expect(withPage(once, page(1, 3, 20), toItem).found.map(({ sku }) => sku)).toEqual([

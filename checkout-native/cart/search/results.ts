@@ -1,3 +1,4 @@
+import { markTyped } from '@qv/dralm-api/products/markNamed'
 import type { Product, ProductVariant, PurchaseTypes } from '@qv/dralm-api/products/Product'
 
 /** One thing that a search has found, as the cart takes it */
@@ -46,6 +47,12 @@ type Page = { productsData: Product[]; pageableInfo?: { Page?: number; TotalCoun
 export const needsPage = ({ found, shown, isComplete }: Results) =>
   !isComplete && found.length < shown + shownAtATime + (shown > 0 ? 1 : 0)
 
+/** The variants of a product, with the one first whose number was typed */
+const typedFirst = ({ variants }: Product) => [
+  ...variants.filter(({ matchingVariant }) => matchingVariant),
+  ...variants.filter(({ matchingVariant }) => !matchingVariant),
+]
+
 /** Adds what is new on a page of products. */
 export function withPage(
   results: Results,
@@ -55,7 +62,7 @@ export function withPage(
   const { Page: page = results.nextPage, TotalCount = 0 } = pageableInfo
   const found = [...results.found]
   const known = new Set(found.map(({ sku }) => sku))
-  for (const variant of productsData.flatMap(({ variants }) => variants)) {
+  for (const variant of markTyped(productsData, results.term).flatMap(typedFirst)) {
     if (known.has(variant.sku)) continue
     known.add(variant.sku)
     found.push(toItem(variant))
