@@ -27,8 +27,12 @@ test.each([
   ['Mia', { preferredName: 'Mia', accountNameLocal: 'M. Berg' }],
   ['M. Berg', { preferredName: '', accountNameLocal: 'M. Berg' }],
   ['mia7', {}],
-])('a section greets %s', (name, user_profile) => {
-  useAuthStore.setState({ user: { user_profile, preferred_username: 'mia7' } })
+  ['Mimi', { preferredName: 'Mia' }, { preferredName: 'Mimi' }],
+  ['M. Berg', { preferredName: 'Mia', accountNameLocal: 'M. Berg' }, { preferredName: '' }],
+])('a section greets %s', (name, user_profile, ...[qjData]: object[]) => {
+  useAuthStore.setState({
+    user: { user_profile, preferred_username: 'mia7', qjData: { ...qjData } },
+  })
   render(<CommonWelcomeUI welcomeContent={' Hi {Name}, {Name}\n'} />)
   expect(screen.getByTestId('common-welcome-description').textContent).toBe(`Hi ${name}, {Name}`)
 })

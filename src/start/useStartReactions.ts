@@ -3,7 +3,10 @@ import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAcco
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
 import type { Removable } from '@qv/platform/removable'
+import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { preloadContent } from '@qv/services/content/loadContent'
+import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { toggles } from '@qv/services/featureToggles/toggles'
 import {
   loadGlobalVariablesFromStorage,
   setBranchUrl,
@@ -115,15 +118,27 @@ function useAccountData() {
     }
   }, [person, accountData, requestAccountData, setAccountData])
   useReturns(() => void readAccountAgain())
+  // A name is asked for where the market keeps it.
+  const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
+  const isActive = useConfigurationStore(s => Boolean(s.configurations.MARALT_ACTIVE))
+  const isOnPlatform = isToggled && isActive
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that this changes
+  useEffect(() => void readAccountAgain(), [isOnPlatform])
 }
+
+let latestReading: object
 
 /** They may have changed on another phone what they want to be called. */
 async function readAccountAgain() {
+  const reading = {}
+  latestReading = reading
   const { user } = useAuthStore.getState()
   const held = user?.qjData
   if (!held) return
   const { readAccountData } = await import('@pelto/screens/account/settings/readAccountData')
   const read = await readAccountData(held as AccountData).catch(() => undefined)
+  // The market may have begun to keep names elsewhere.
+  if (latestReading !== reading) return
   const now = useAuthStore.getState()
   // A save here is newer.
   if (!read || now.user?.qjData !== held || JSON.stringify(read) === JSON.stringify(held)) return

@@ -2,19 +2,13 @@ import { TextField } from '@qv/mobile-ui/form/TextField'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import type { AccountBackend, Names } from './accountBackends'
+import { callBy } from './callBy'
 import { Section, type SectionState, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
 import { useSaving } from './useSaving'
-
-/** The rest of the app greets the person by it. */
-function greetWith(preferredName: string) {
-  const { user, overwriteUser } = useAuthStore.getState()
-  if (user?.qjData) overwriteUser({ ...user, qjData: { ...user.qjData, preferredName } })
-}
 
 type Props = SectionState & {
   backend: AccountBackend
@@ -45,7 +39,7 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
     })
     if (!isSaved) return
     names.keep(() => ({ preferredName }))
-    if (isCurrent()) greetWith(preferredName)
+    callBy(preferredName.trim(), isCurrent)
     return { preferredName }
   }
 

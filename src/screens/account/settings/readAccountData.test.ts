@@ -68,6 +68,13 @@ test.each([
   })
 })
 
+test('tells a name that was taken back from one that there never was', async () => {
+  answer({ alias: '' }, {})
+  const held = await readAccountData()
+  expect(held.preferredName).toBeNull()
+  expect((await readAccountData({ ...held, preferredName: 'Sammy' })).preferredName).toBe('')
+})
+
 test('asks nothing more about a person who has left', async () => {
   const requests = playServer(async () => {
     await endSession()

@@ -1,8 +1,10 @@
+import { isOnPlatform } from '@qv/services/cart/cartPlace'
 import { describeError } from '@qv/services/logging/describeError'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
 import { type AccountDetails, getAccountDetails, getPreferredName } from '../accountServices'
 import { accountTypeName } from '../accountTypeName'
+import { commerceBackend } from '../information/accountBackends'
 
 export type AccountData = {
   email: string | null
@@ -38,6 +40,12 @@ async function orElse<T>(fallback: T, name: string, read: () => Promise<T>): Pro
   }
 }
 
+/** From where the account's page saves it; the other place may still have an old one. */
+async function readPreferredName(accountNumber: string, token: { eId: string }) {
+  if (!isOnPlatform()) return getPreferredName(accountNumber, token)
+  return (await commerceBackend().readNames()).preferredName
+}
+
 /**
  * What the app knows about the signed-in person, from three places. It rejects once they leave. What a
  * service does not tell stays as it was `held`.
@@ -49,11 +57,13 @@ export async function readAccountData(held?: AccountData): Promise<AccountData> 
   if (!user) throw new Error('Nobody is signed in')
   const { sapId, preferredName: knownName, ...known } = processUser(user)
 
+  // Empty, it was taken back; there may still be an older one elsewhere.
+  const isNamed = typeof held?.preferredName === 'string'
   const preferredName = await whileSignedIn(
     orElse(
       held ? held.preferredName : knownName,
       'getPreferredName',
-      async () => (await getPreferredName(sapId, token)) || null,
+      async () => (await readPreferredName(sapId, token)) || (isNamed ? '' : null),
     ),
   )
   const { address, gender } = await whileSignedIn(

@@ -1,0 +1,26 @@
+import { useAuthStore } from '@qv/services/signIn/authStore'
+
+function rename(preferredName: string) {
+  const { user, overwriteUser } = useAuthStore.getState()
+  if (!user) return
+  const { user_profile, qjData } = user
+  overwriteUser({
+    ...user,
+    user_profile: { ...user_profile, preferredName },
+    ...(qjData && { qjData: { ...qjData, preferredName } }),
+  })
+}
+
+/** Has the whole app call the person by a name that was saved, for as long as it `isCurrent`. */
+export function callBy(preferredName: string, isCurrent: () => boolean) {
+  if (!isCurrent()) return
+  const isComplete = Boolean(useAuthStore.getState().user?.qjData)
+  rename(preferredName)
+  if (isComplete) return
+  // The account's data are on their way, and may have been read before the name was saved.
+  const end = useAuthStore.subscribe(({ user }) => {
+    if (isCurrent() && !user?.qjData) return
+    end()
+    if (isCurrent()) rename(preferredName)
+  })
+}
