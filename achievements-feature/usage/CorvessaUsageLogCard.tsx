@@ -8,7 +8,7 @@ import { withDefaults } from '@qv/services/content/withDefaults'
 import { getOfflineSessionLogsSummary, getRoutineLogSummary } from '../records/logSummaries'
 import { LogCard } from './LogCard'
 import { CORVESSA_USAGE_LOG_CARD, usageLogDefaults } from './logCards'
-import { OfflineIcon, OnlineIcon } from './usageIcons'
+import { RoutineIcon, SessionIcon } from './usageIcons'
 
 type Props = {
   deviceColors: DeviceColors
@@ -35,7 +35,7 @@ export function CorvessaUsageLogCard({
       <LogCard
         label="offline-sessions-card"
         color={colors.neutral40}
-        icon={<OfflineIcon color={colors.neutral60} />}
+        icon={<SessionIcon color={colors.neutral60} />}
         title={isLoading ? undefined : texts.offline_sessions_title}
         summary={
           isLoading
@@ -60,7 +60,7 @@ export function CorvessaUsageLogCard({
     <LogCard
       label="routine-log-card"
       color={deviceColors.usageHighlight}
-      icon={<OnlineIcon color={colors.primaryBlack} />}
+      icon={<RoutineIcon color={colors.primaryBlack} />}
       title={routineLog.name}
       subtitle={kinds[routineLog.type]}
       summary={

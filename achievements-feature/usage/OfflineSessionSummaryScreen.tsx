@@ -19,7 +19,7 @@ import {
   offlineSessionsDefaults,
 } from './bodySummaryPages'
 import { TopPicture } from './TopPicture'
-import { OfflineIcon } from './usageIcons'
+import { SessionIcon } from './usageIcons'
 
 /** "$1" stands for the count; without a text that is shown alone. */
 const counted = (count: number, one?: string, many?: string) =>
@@ -58,7 +58,7 @@ export function OfflineSessionSummaryScreen({ route }: Props) {
             style={styles.session}
             {...accessibility('offline-session')}
           >
-            <OfflineIcon color={colors.neutral60} />
+            <SessionIcon color={colors.neutral60} />
             <View style={styles.texts}>
               <ContentText style={styles.label}>{texts?.offline_session_label}</ContentText>
               {texts && (
