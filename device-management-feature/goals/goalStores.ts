@@ -1,3 +1,4 @@
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { createStoredStore } from '@qv/services/storedStore'
 import { create } from 'zustand'
@@ -86,4 +87,8 @@ useCorvessaGoalStore.subscribe(({ weeklyGoal }, before) => {
   })
 })
 
+keepUnsent(() => {
+  const { goal, unchanged } = useCorvessaEditGoalStore.getState()
+  return goal && (() => useCorvessaEditGoalStore.setState({ goal, unchanged }))
+})
 forgetWithPerson(() => useCorvessaEditGoalStore.setState({ goal: undefined, unchanged: undefined }))

@@ -3,6 +3,7 @@
 import { askConnectedDevices } from '@qv/device-records/service/connectedDevices'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -95,6 +96,23 @@ test('a goal keeps to what its routines can fill, and is saved at the end of all
     daysPerWeek: 4,
     dailyCategoryGoals: [10, 2, 10].map((duration, categoryType) => ({ categoryType, duration })),
   })
+})
+
+test('a goal that somebody is setting waits for them after the provider has ended their session', async () => {
+  const { routes } = open()
+  await press('Set my goal')
+  await choose('Skin that looks firmer')
+  await press('Next')
+  await screen.findByRole('slider')
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  expect(minutes()).toBeUndefined()
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
+  expect(routes()).toHaveLength(2)
+  const { concerns } = useCorvessaEditGoalStore.getState().goal ?? {}
+  expect(Object.values(concerns ?? {}).filter(Boolean)).toHaveLength(2)
 })
 
 test('a goal that is removed leaves what the person wants', async () => {

@@ -24,6 +24,7 @@ export function useSaveGoal(device: Device | undefined, texts: Partial<SetGoalsT
     start({
       action: 'setWeeklyGoal',
       call: 'setWeeklyGoal',
+      waitsForOwner: true,
       message: texts.setting_goal_distractor_text,
       async work() {
         const language = getLocalization(LocalizationFormat.CONTENT_STACK)

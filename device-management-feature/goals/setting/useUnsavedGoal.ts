@@ -1,5 +1,7 @@
 import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { useState } from 'react'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { useCorvessaEditGoalStore } from '../goalStores'
 import { isSameGoal } from '../WeeklyGoal'
 
@@ -9,9 +11,14 @@ import { isSameGoal } from '../WeeklyGoal'
  */
 export function useUnsavedGoal(isSaving: boolean) {
   const [isAtIt, setAtIt] = useState(false)
-  const isChanged = useCorvessaEditGoalStore(
+  const differs = useCorvessaEditGoalStore(
     s => s.goal !== undefined && s.unchanged !== undefined && !isSameGoal(s.goal, s.unchanged),
   )
+  // It is out of the store until its owner is back, whom the provider has signed out.
+  const isOwnerAway = useBrokenSession(s => s.owner !== undefined)
+  const [isChanged, setChanged] = useState(differs)
+  if (!isOwnerAway && isChanged !== differs) setChanged(differs)
+  useKeepsStack(isAtIt && isChanged ? 'draft' : undefined)
   useUnsavedWork(isSaving ? 'saving' : isAtIt && isChanged ? 'changed' : 'unchanged')
   return setAtIt
 }
