@@ -1,40 +1,26 @@
-import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AccountFrame } from '../AccountFrame'
 import type { AccountRoutes } from '../AccountNavigation'
-import { SignInForAccount, useIsAway } from '../MembersOnly'
+import { SignInForAccount, useHeldWhileAway, useIsAway } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
 import { texts } from './texts'
 
 type Props = NativeStackScreenProps<AccountRoutes, 'AccountInformation'>
 
-/** Whose account is open. It stays theirs while the provider has signed them out: they may be back. */
-function useOpenAccount() {
-  const accountNumber = useAuthStore(s => s.user?.user_profile?.sapId)
-  const isMember = useAuthStore(s => Boolean(s.user))
-  const isAway = useIsAway()
-  const now = isMember ? `account ${accountNumber}` : undefined
-  const [account, setAccount] = useState(now)
-  if (!isAway && account !== now) setAccount(now)
-  return { account, isAway }
-}
-
 /** Where people see and change their password, names, address and gender. */
 export function AccountInformation({ route }: Props) {
   const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
   const isActive = useConfigurationStore(s => s.configurations.MARALT_ACTIVE === true)
-  const { account, isAway } = useOpenAccount()
-  const isCommerce = isToggled && isActive
-  const again = useSharedText(
-    'begunAfterSignIn',
-    'Your sign-in has run out. Once you’re back, you can go on here where you left off.',
+  const isAway = useIsAway()
+  const account = useHeldWhileAway(
+    useAuthStore(({ user }) => user && `account ${user.user_profile?.sapId}`),
   )
+  const isCommerce = isToggled && isActive
   return (
     <AccountFrame title={route.params?.screenTitle || texts.accountSettings} backLabel="back-btn">
       {account && (
@@ -42,7 +28,7 @@ export function AccountInformation({ route }: Props) {
           <AccountForm key={`${isCommerce} ${account}`} isCommerce={isCommerce} isAway={isAway} />
         </View>
       )}
-      {(isAway || !account) && <SignInForAccount again={account && again} />}
+      {(isAway || !account) && <SignInForAccount hasBegun={account !== undefined} />}
     </AccountFrame>
   )
 }

@@ -4,6 +4,8 @@ import { postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
@@ -156,6 +158,22 @@ test('choices that were not saved are asked about before they are lost', async (
   await screen.findByText('Saved')
   act(() => container.dispatch(StackActions.popTo('Home')))
   expect(routes()).toEqual(['Home'])
+})
+
+test.each([
+  ['finds the choices that they had not saved', 'customer', true],
+  ['finds none of somebody else', 'distributor', false],
+])('who signs in after the provider has ended a session %s', async (_, person, isFound) => {
+  openPage()
+  await press('Write to me')
+  await act(() => endAtProvider(account, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  account.person.choice = { person }
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(async () => expect(await isChecked('Write to me')).toBe(isFound))
+  const save = screen.getByRole<HTMLButtonElement>('button', { name: 'Save' })
+  expect(save.disabled).toBe(!isFound)
 })
 
 test('a press on the choice that is checked already gives no consent', async () => {

@@ -15,7 +15,7 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AccountHeader } from '../AccountHeader'
 import { hasWords, listContent } from '../listContent'
-import { MembersOnly } from '../MembersOnly'
+import { MembersOnly, useHeldWhileAway } from '../MembersOnly'
 import { NotRead } from '../NotRead'
 import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import {
@@ -32,7 +32,7 @@ import { useConsents } from './useConsents'
 export function ManageMyData() {
   const navigation = useNavigation()
   const isOffered = useFeatureFlagStore(s => s.isEnabled(toggles.appTerms))
-  const personId = useAuthStore(s => s.user?.person_id)
+  const personId = useHeldWhileAway(useAuthStore(s => s.user?.person_id))
   // The content may still lead here while the page is switched off.
   useEffect(() => {
     if (!isOffered && navigation.canGoBack()) navigation.goBack()
@@ -45,6 +45,8 @@ function DataPage() {
   const sponsor = useSponsor()
   const consents = useConsents(sponsor.id ?? '')
   const options = content.page?.options_list?.filter(hasWords) ?? []
+  const { saving, isChanged } = consents
+  useUnsavedInAccount(saving === 'saving' ? 'saving' : isChanged ? 'changed' : 'unchanged')
   return (
     <ContentPage
       label="manage-screen"
@@ -60,7 +62,7 @@ function DataPage() {
       errorLabel="manage-screen-error-container"
     >
       {page => (
-        <MembersOnly>
+        <MembersOnly hasBegun={isChanged}>
           <Options
             texts={withDefaults(page, defaults)}
             options={options.filter(({ key }) => key !== sharingCondition || sponsor.id)}
@@ -79,10 +81,8 @@ type OptionsProps = {
 }
 
 function Options({ texts, options, consents }: OptionsProps) {
-  const isSaving = consents.saving === 'saving'
   // The panel would cover a question, as for whoever leaves by a push.
   const isAsked = useOverlayStore(s => s.overlays.length > 0)
-  useUnsavedInAccount(isSaving ? 'saving' : consents.isChanged ? 'changed' : 'unchanged')
   const notRead = useSharedText('privacyNotRead', 'We couldn’t load all of your privacy settings.')
   return (
     <View style={styles.body} {...accessibility('manage-screen-container')}>

@@ -2,6 +2,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useReturns } from '@qv/services/useReturns'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useIsAway } from '../MembersOnly'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { askForAgreements, loadAgreements, saveConsents } from './saveConsents'
 
@@ -30,14 +31,17 @@ export function useConsents(sponsorId: string) {
   useEffect(() => void load(), [load])
 
   /** They may have been changed on another phone. What is chosen here stays, and a failure changes nothing. */
+  const isAway = useIsAway()
   const readAgain = useEffectEvent(async () => {
+    if (isAway) return
     const now = await askForAgreements().catch(() => undefined)
     if (!now?.some(Boolean)) return
     setAgreements(now)
     // What was saved meanwhile is newer.
     setSavedChoices(held => (held === savedChoices ? [] : held))
   })
-  useEffect(() => void readAgain(), [])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also for who is back after a session had ended
+  useEffect(() => void readAgain(), [isAway])
   useReturns(() => void readAgain())
 
   useEffect(() => {
