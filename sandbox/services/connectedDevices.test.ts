@@ -214,11 +214,33 @@ describe('a treatment is told with its own award', () => {
     const { data } = await ask('/v1/just-achieved-award', { body: { head_id: '0102' } })
     return data?.identifier
   }
+  const askScore = () => {
+    const alerts = { pressure_alert_count: 0, accelerometer_alert_count: 0 }
+    const zones = [{ zone_subarea: 1, duration_secs: 120, ...alerts }]
+    const run = { programmed_treatment_duration_seconds: 120, head_id: '0102', zones }
+    return ask('/v1/kexi-score', { body: run })
+  }
   const first = 'facial-first-treatment'
 
   test('also if the log comes first, and again for who asks again', async () => {
     await sendLog('a', treatmentLog)
     expect([await award(), await award()]).toEqual([first, first])
+  })
+
+  test('also again, where the answer with its score was lost', async () => {
+    await sendLog('a', treatmentLog)
+    expect(await award()).toBe(first)
+    const lost = {
+      path: '/connected-devices/api/v1/kexi-score',
+      status: 504,
+      after: true,
+      times: 1,
+    }
+    await send('/control/faults', { body: lost })
+    await askScore()
+    expect(await award()).toBe(first)
+    await askScore()
+    expect(await award()).toBeUndefined()
   })
 
   test('also if nobody has asked for the one before', async () => {
@@ -230,16 +252,7 @@ describe('a treatment is told with its own award', () => {
 
   test('also if the log of the one before came late', async () => {
     expect(await award()).toBeUndefined()
-    const zones = [
-      {
-        zone_subarea: 1,
-        duration_secs: 120,
-        pressure_alert_count: 0,
-        accelerometer_alert_count: 0,
-      },
-    ]
-    const run = { programmed_treatment_duration_seconds: 120, head_id: '0102', zones }
-    await ask('/v1/kexi-score', { body: run })
+    await askScore()
     await sendLog('a', begunBefore(120))
     expect(await award()).toBeUndefined()
   })

@@ -39,6 +39,7 @@ export type Request = {
   body: Fields
   /** The data as this caller gets them: in their language, pictures with their whole address. */
   present(data: unknown): unknown
+  response: Call['response']
 }
 
 function expectPersonOf(world: World, { headers }: Call): Person {
@@ -88,7 +89,8 @@ export const operation =
         ),
       )
     const body = await readBody(call)
-    const data = await handle({ person, language, headers: call.headers, body, present })
+    const { headers, response } = call
+    const data = await handle({ person, language, headers, body, present, response })
     return {
       json: { code: 'qv001', message: messages.qv001, data: present(data) ?? undefined },
     }

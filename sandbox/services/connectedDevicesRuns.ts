@@ -88,10 +88,11 @@ const bodyUse = (world: World, person: Person) => ({
 /**
  * The treatment whose award the app asks for, as it does at the end of each. The device's log comes
  * about a second later, or was there first, or does not come. Once a treatment has its score, which
- * the app asks for after the award, the next question is about another one.
+ * the app asks for after the award, the next question is about another one. Who did not get that
+ * answer asks for both again.
  */
 async function treatmentAtHand(world: World, person: Person): Promise<string | undefined> {
-  const lastScore = reportsOf(world, person).scores.at(-1)?.at ?? 0
+  const lastScore = reportsOf(world, person).scores.findLast(it => it.isTold)?.at ?? 0
   const since = Math.max(lastScore, Date.now() - patience)
   const latest = () =>
     facialRunsOf(world, person).findLast(
@@ -127,7 +128,7 @@ export const connectedDevicesRuns: Service = ({ world }) => {
   }
 
   return {
-    [`POST ${root}/v1/kexi-score`]: operation(world, ({ person, body }) => {
+    [`POST ${root}/v1/kexi-score`]: operation(world, ({ person, body, response }) => {
       const request = needFields(body, {
         programmed_treatment_duration_seconds: 'number',
         head_id: 'text',
@@ -137,7 +138,12 @@ export const connectedDevicesRuns: Service = ({ world }) => {
       const zones = request.zones.map(readZone)
       const result = facialScore(headId, programmed, zones)
       const { scores } = reportsOf(world, person)
-      scores.push({ at: Date.now(), headId, programmed, zoneCount: zones.length, result })
+      const zoneCount = zones.length
+      const score = { at: Date.now(), headId, programmed, zoneCount, result, isTold: false }
+      scores.push(score)
+      response.once('finish', () => {
+        score.isTold = response.statusCode === 200
+      })
       return {
         has_kexi_score: result.hasScore,
         total_score: result.score,

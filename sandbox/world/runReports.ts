@@ -11,6 +11,8 @@ type ScoreReport = {
   programmed: number
   zoneCount: number
   result: ReturnType<typeof facialScore>
+  /** The answer has reached the app. */
+  isTold: boolean
 }
 
 type Reports = {
