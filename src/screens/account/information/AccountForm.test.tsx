@@ -159,6 +159,19 @@ test.each([
   )
 })
 
+test('calls people by a name that was saved while their account was still being read', async () => {
+  await openAs('customer', false)
+  press('name')
+  type('Preferred Name', 'Mayita')
+  press('name')
+  const name = () => displayName(useAuthStore.getState().user ?? {})
+  await waitFor(() => expect(name()).toBe('Mayita'))
+  const { user, overwriteUser } = useAuthStore.getState()
+  act(() => overwriteUser({ ...user, qjData: { preferredName: 'Maya' } }))
+  expect(name()).toBe('Mayita')
+  await allRead()
+})
+
 test('calls people by a new preferred name as soon as it is saved', async () => {
   await openAs('customer', false)
   const { user, overwriteUser } = useAuthStore.getState()
