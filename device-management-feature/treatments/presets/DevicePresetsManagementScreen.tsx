@@ -14,6 +14,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDeviceWork } from '../../alerts/useDeviceWork'
 import { useStoredDevice } from '../../devices/useStoredDevice'
 import { closeStack } from '../../navigation/closeStack'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { maxPresets } from './devicePresets'
@@ -106,7 +107,9 @@ export function DevicePresetsManagementScreen({
       }),
     })
 
-  useUnsavedChanges(hasOpened.current && !hasSaved ? 'changed' : 'unchanged', {
+  const isUnsaved = hasOpened.current && !hasSaved
+  useKeepsStack(isUnsaved ? 'draft' : undefined)
+  useUnsavedChanges(isUnsaved ? 'changed' : 'unchanged', {
     title: texts.confirm_back_alert_title,
     message: texts.confirm_back_alert_message,
     leaveText: texts.confirm_back_alert_button_text,
