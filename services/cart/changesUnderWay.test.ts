@@ -1,4 +1,5 @@
-import { finishCartChanges, noteChange } from './changesUnderWay'
+import { endSession } from '../signIn/session'
+import { finishCartChanges, noteChange, noteFailure } from './changesUnderWay'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -29,3 +30,15 @@ test.each<[string, () => unknown, number, boolean]>([
     await jest.advanceTimersByTimeAsync(30_000)
   },
 )
+
+test('who has not read yet that a change has failed is held back, and nobody for the last person', async () => {
+  let isUnread = true
+  noteFailure(() => isUnread)
+  expect(await finishCartChanges()).toBe(false)
+  isUnread = false
+  expect(await finishCartChanges()).toBe(true)
+
+  void change(30)
+  await endSession()
+  expect(await finishCartChanges()).toBe(true)
+})

@@ -1,10 +1,20 @@
 import { inTime } from '../inTime'
+import { forgetWithPerson } from '../signIn/session'
 
 /** So long people wait who want to leave their cart behind, as by signing out. */
 const longestMs = 6000
 
 /** Of both carts; each tells in the end whether it has arrived. */
 const underWay = new Set<Promise<boolean>>()
+// The next person is not asked about them.
+forgetWithPerson(() => underWay.clear())
+
+let isFailureUnread = () => false
+
+/** Some failures stand in the cart alone, where people who have left it have not read of them. */
+export function noteFailure(isUnread: () => boolean) {
+  isFailureUnread = isUnread
+}
 
 /** Notes a change of a cart, until it has ended. */
 export function noteChange<Outcome>(
@@ -24,12 +34,13 @@ async function allArrived(): Promise<boolean> {
     const arrivals = await Promise.all(underWay)
     areThere &&= arrivals.every(Boolean)
   }
-  return areThere
+  return areThere && !isFailureUnread()
 }
 
 /**
  * For whoever takes people from their cart: once they have signed out or buy elsewhere, none of their
- * changes is sent any more. False when one was not made, or nobody knows that yet.
+ * changes is sent any more. False when one was not made, or nobody knows that yet. Those of which they have
+ * read that before do not count.
  */
 export const finishCartChanges = (): Promise<boolean> =>
   inTime(allArrived(), longestMs).catch(() => false)

@@ -1,5 +1,5 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
-import { noteChange } from '@qv/services/cart/changesUnderWay'
+import { noteChange, noteFailure } from '@qv/services/cart/changesUnderWay'
 import { type Clock, GivenUp, restartClocks, withPatience } from '@qv/services/cart/patience'
 import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
@@ -105,6 +105,8 @@ async function make(change: CartChange, category: CategoryType): Promise<ChangeO
       if (isSameBuyer()) {
         if (isOpen || isUnderWay || error instanceof ChangeNotKnown) showNotKnown(category)
         else showFailure(error, steps, category)
+        const failure = getMessages().at(-1)
+        noteFailure(() => getMessages().some(it => it === failure))
       }
       if (!(error instanceof ServiceError) || hadNoAnswer(error))
         void readAfterwards(isSameBuyer, isMade)
