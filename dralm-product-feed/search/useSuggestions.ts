@@ -56,7 +56,8 @@ export function useSuggestions(
     setIsTyping(true)
     setQuestion({ term })
   }
-  const isOutdated = answered && question?.term !== answered.term && /\d/.test(question?.term ?? '')
+  const isOutdated =
+    answered && question?.term !== answered.term && /\d{3}/.test(question?.term ?? '')
   const suggested: Suggested | undefined = isOutdated ? [] : answered?.suggested
   return { suggested, isTyping, suggest }
 }
