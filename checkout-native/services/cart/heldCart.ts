@@ -22,7 +22,7 @@ export function dropHeld() {
 
 /** The message that the cart could not be loaded goes as soon as it is asked for again. */
 export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
-  if (useCartStore.getState().load === 'failed') clearMessages(['CART'])
+  if (load !== 'failed' && useCartStore.getState().load === 'failed') clearMessages(['CART'])
   useCartStore.setState({ load })
 }
 
