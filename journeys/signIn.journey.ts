@@ -6,7 +6,8 @@ test('somebody thinks twice about signing in, then does, and is known after a re
 }) => {
   await reachWelcome(page)
   const first = await openSignIn(page)
-  await first.getByText('Cancel').click()
+  // Until its window has gone, another press would only lead back to that.
+  await Promise.all([first.waitForEvent('close'), first.getByText('Cancel').click()])
   const second = await openSignIn(page)
   await second.getByText('Maya Lindqvist').click()
   await expect(page.getByText('Welcome back, Maya')).toBeVisible()
