@@ -6,10 +6,12 @@ test('somebody thinks twice about signing in, then does, and is known after a re
 }) => {
   await reachWelcome(page)
   const first = await openSignIn(page)
-  // Until its window has gone, another press would only lead back to that.
   await Promise.all([first.waitForEvent('close'), first.getByText('Cancel').click()])
-  const second = await openSignIn(page)
-  await second.getByText('Maya Lindqvist').click()
+  // The app takes no press until it has noticed that the first window is gone.
+  await expect(async () => {
+    const second = await openSignIn(page)
+    await second.getByText('Maya Lindqvist').click()
+  }).toPass()
   await expect(page.getByText('Welcome back, Maya')).toBeVisible()
 
   await page.reload()

@@ -11,7 +11,7 @@ export async function reachWelcome(page: Page) {
 /** Opens the identity provider's page by a press on "Sign in". */
 export async function openSignIn(page: Page) {
   const [provider] = await Promise.all([
-    page.waitForEvent('popup'),
+    page.waitForEvent('popup', { timeout: 10_000 }),
     page.getByText('Sign in', { exact: true }).filter({ visible: true }).click(),
   ])
   return provider
