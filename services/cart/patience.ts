@@ -3,6 +3,9 @@ const patience = 10_000
 /** Requests end within that time, and what follows from their end is told first. */
 const grace = 300
 
+/** A cart is read no longer for whoever comes back to the app: changes wait for their turn meanwhile. */
+export const longestReturnMs = 5000
+
 export type Clock = {
   /** In milliseconds. It throws once nobody waits any more, so that nothing goes out after that. */
   timeLeft: () => number

@@ -26,7 +26,7 @@ import {
 } from './lateAdditions'
 import { adoptSession, MaraltCartBackend } from './MaraltCartBackend'
 import { getMrlBodyFromItem, type MaraltCartLine } from './maraltCartLine'
-import { type Clock, inHalfTheTime, restartClocks, withPatience } from './patience'
+import { type Clock, inHalfTheTime, longestReturnMs, restartClocks, withPatience } from './patience'
 import { shopsWaitingCarts } from './waitingCarts'
 
 /** Whatever asks for a cart or changes it, so that no answer is older than what is shown. */
@@ -132,9 +132,6 @@ export const reload = (
     const place = await findCartPlace(timeLeft)
     if (place && isMeant(place)) await load(place)
   }).catch(logFailure)
-
-/** What is added waits for its turn meanwhile, and nobody would wait for long. */
-const longestReturnMs = 5000
 
 /** Another phone may have changed the cart of an account. Nobody sees this count while the other is in use. */
 function countOnReturn() {

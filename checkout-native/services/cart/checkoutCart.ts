@@ -1,6 +1,6 @@
 import { findBuyer } from '@qv/services/cart/buyer'
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
-import { inHalfTheTime } from '@qv/services/cart/patience'
+import { inHalfTheTime, longestReturnMs } from '@qv/services/cart/patience'
 import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
@@ -162,9 +162,6 @@ export const readCartAgain = (timeLeft?: () => number): Promise<void> =>
     () => {},
     error => console.error('The cart was not read again', describeError(error)),
   )
-
-/** Changes wait for their turn meanwhile, and nobody would wait for long. */
-const longestReturnMs = 5000
 
 /** For whoever comes back to the app: another phone may have changed the cart of their account. */
 export const readCartOnReturn = (): Promise<void> =>

@@ -93,8 +93,10 @@ async function save(client: ShippingProfileClient, entry: AddressEntry) {
   if (opened && isOwnId(opened.beShippingAddressId)) return change(client, opened, entry)
   const address = formDataToDrovikAddressDraft(entry)
   const saved = await createAddress(client, address)
-  const former = undefined
-  return { saved: { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) }, former }
+  return {
+    saved: { beShippingAddressId: TEMP_ADDRESS_ID, ...address, ...named(saved) },
+    former: undefined,
+  }
 }
 
 /** Stands for what is chosen now. Who sends an entry and then chooses another address keeps that one. */
