@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react'
-import { useCartSent } from '@qv/mobile-ui/alerts/useCartSent'
+import { sendCart } from '@qv/mobile-ui/alerts/sendCart'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
 import { FailureMessage } from '@qv/mobile-ui/page/FailureMessage'
 import { PageBody } from '@qv/mobile-ui/page/PageBody'
@@ -146,7 +146,6 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
   const [change, setChange] = useState<Change>({ turn: 0, status: 'none' })
   /** The page stays with its message until the person goes or tries again. */
   const dropMessage = useRef(() => {})
-  const sendCart = useCartSent()
   /** Somebody has opened a list since the last press: the page does not close under them. */
   const choosesAnew = useRef(false)
   useEffect(() => () => dropMessage.current(), [])
@@ -158,9 +157,10 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
       setChange(now => (now.turn === turn ? { turn, status } : now))
     setChange({ turn, status: 'running' })
     // Each country has a cart of its own.
-    const goesOn = choice.country === currentCountry() || (await sendCart(false))
+    const isWanted = () => turn === latest
+    const goesOn = choice.country === currentCountry() || (await sendCart({ isWanted }))
     // Of two presses, the later one goes on.
-    if (!goesOn || turn !== latest) return end('none')
+    if (!goesOn || !isWanted()) return end('none')
     beginMarketChange()
     dropMessage.current()
     try {

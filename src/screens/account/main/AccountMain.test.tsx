@@ -7,6 +7,7 @@ import { noteChange } from '@qv/services/cart/changesUnderWay'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
@@ -132,21 +133,23 @@ test('whoever leaves while the sign-out runs stays where they went, signed out',
   expect(routes()).toEqual(['TabNavEntry'])
 })
 
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+const isSignedIn = () => useAuthStore.getState().isAuthenticated
+
+/** Begins a change of the cart, and gives back its end. */
+function changeCart(hasArrived: boolean) {
+  let end = () => {}
+  const ended = new Promise<void>(resolve => {
+    end = resolve
+  })
+  void noteChange(ended, () => hasArrived)
+  return () => act(async () => end())
+}
+
 test('a change of the cart arrives before its person is signed out, or they are asked', async () => {
   const { routes } = openAccount()
-  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
-  const change = (hasArrived: boolean) => {
-    let end = () => {}
-    const ended = new Promise<void>(resolve => {
-      end = resolve
-    })
-    void noteChange(ended, () => hasArrived)
-    return () => act(async () => end())
-  }
-  const isSignedIn = () => useAuthStore.getState().isAuthenticated
-
   await screen.findByText('Maya')
-  const endRefused = change(false)
+  const endRefused = changeCart(false)
   press('Sign out')
   await endRefused()
   await screen.findByText('Your cart is not up to date yet')
@@ -154,13 +157,43 @@ test('a change of the cart arrives before its person is signed out, or they are 
   await screen.findByText('Maya')
   expect(isSignedIn()).toBe(true)
 
-  const endMade = change(true)
+  const endMade = changeCart(true)
   press('Sign out')
   await act(async () => {})
   expect(isSignedIn()).toBe(true)
   await endMade()
   await waitFor(() => expect(routes()).toEqual(['SplashScreen']))
   expect(isSignedIn()).toBe(false)
+})
+
+test('who leaves during that wait is asked where they are, once, and no more after the session', async () => {
+  const { container, routes } = openAccount()
+  const question = 'Your cart is not up to date yet'
+  async function signOutAndLeave() {
+    await screen.findByText('Maya')
+    press('Sign out')
+    act(() => container.goBack())
+  }
+  const endRefused = changeCart(false)
+  await signOutAndLeave()
+  act(() => container.navigate('Account'))
+  await signOutAndLeave()
+  await endRefused()
+  await screen.findByText(question)
+  act(() => container.navigate('Account'))
+  press('Stay')
+  await screen.findByText('Maya')
+  expect(screen.queryByText(question)).toBeNull()
+  expect(isSignedIn()).toBe(true)
+
+  const endAgain = changeCart(false)
+  await signOutAndLeave()
+  await endAgain()
+  await screen.findByText(question)
+  await endAtProvider(account, 'customer')
+  await waitFor(() => expect(screen.queryByText(question)).toBeNull())
+  expect(isSignedIn()).toBe(false)
+  expect(routes()).toEqual(['TabNavEntry'])
 })
 
 test('says so when the phone does not give the session up', async () => {

@@ -1,5 +1,5 @@
 import { useOverlayStore } from '@qv/mobile-ui'
-import { useCartSent } from '@qv/mobile-ui/alerts/useCartSent'
+import { sendCart } from '@qv/mobile-ui/alerts/sendCart'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useContent } from '@qv/services/content/useContent'
 import { setUserDD } from '@qv/services/logging/identity'
@@ -46,10 +46,12 @@ export function AccountMain({ navigation }: Props) {
   )
 }
 
+/** Counts the presses: the page of an earlier one may have been left. */
+let latest = 0
+
 function useSignOut(navigation: Props['navigation'], signOutText: string | undefined) {
   const [status, setStatus] = useState<'idle' | 'signingOut' | 'failed'>('idle')
   const clearConsultations = useClearConsultations()
-  const sendCart = useCartSent(signOutText)
   const shown = useRef(false)
   useEffect(() => {
     shown.current = true
@@ -59,13 +61,14 @@ function useSignOut(navigation: Props['navigation'], signOutText: string | undef
   }, [])
 
   async function logout(nextRoute: string) {
+    const turn = ++latest
     setStatus('signingOut')
     const { isCurrent } = currentSession()
-    // Whoever has gone from here believes to be signed out.
-    const goesOn = await sendCart(true)
+    const isWanted = () => turn === latest
+    const goesOn = await sendCart({ goOnText: signOutText, isWanted })
     // Meanwhile somebody else may have signed in.
     const isOther = !isCurrent() && useAuthStore.getState().isAuthenticated
-    if (!goesOn || isOther) return setStatus('idle')
+    if (!goesOn || isOther || !isWanted()) return setStatus('idle')
     const hasLeft = await signOut({
       clearConsultations,
       leave() {
