@@ -41,13 +41,22 @@ export type ChangeOutcome = 'made' | 'refused' | 'failed' | 'there'
  */
 async function readAfterwards(isSameBuyer: () => boolean, isMade?: (now: Cart) => boolean) {
   const failure = getMessages().at(-1)
-  try {
-    const now = await readCartNow()
+  function takeBackIfMade(now: Cart) {
     if (isSameBuyer() && isMade?.(now)) setMessages(getMessages().filter(it => it !== failure))
+  }
+  try {
+    takeBackIfMade(await readCartNow())
   } catch (error) {
     console.error('Nobody knows what has come of a change', describeError(error))
+    if (!isSameBuyer()) return
     // So it is read when the person comes back to the app.
-    if (isSameBuyer()) setLoad('failed')
+    setLoad('failed')
+    const stop = useCartStore.subscribe(({ load }) => {
+      if (load !== 'loaded') return
+      stop()
+      const held = getHeld()
+      if (held) takeBackIfMade(held.cart)
+    })
   }
 }
 

@@ -412,21 +412,32 @@ test('reads the cart of an account when its owner comes back to the app', async 
   await expectCart(`${pearl} x 3`)
 })
 
-test('takes back that a quantity was not changed once the cart shows that it was', async () => {
-  await signInAs('customer')
-  await addSkuToCart(pearl)
-  const [line] = store().cart.lineItems
-  if (!line) throw new Error('The line is missing')
-  const path = '/cloud/cart/v3/update'
-  await breakDown({ path, status: 504, after: true, delay: 200, times: 1 })
-  const change = setLineQuantity(line, 2)
-  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
-  await breakDown({ path: '/cloud/cart/v3/getCart', status: 503, times: 1 })
-  expect(await change).toBe(false)
-  expect(messages()).toHaveLength(1)
-  await expectCart(`${pearl} x 2`)
-  expect(messages()).toEqual([])
-})
+test.each([
+  ['at once', true, 1, 0],
+  ['later', true, undefined, 0],
+  ['that it was not', false, undefined, 1],
+])(
+  'says that a quantity was not changed until the cart shows %s',
+  async (_, after, times, count) => {
+    await signInAs('customer')
+    await addSkuToCart(pearl)
+    const [line] = store().cart.lineItems
+    if (!line) throw new Error('The line is missing')
+    const path = '/cloud/cart/v3/update'
+    await breakDown({ path, status: 504, after, delay: 200, times: 1 })
+    const change = setLineQuantity(line, 2)
+    await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
+    await breakDown({ path: '/cloud/cart/v3/getCart', status: 503, times })
+    expect(await change).toBe(false)
+    expect(messages()).toHaveLength(1)
+    await settled()
+    expect(store().load).toBe(times ? 'loaded' : 'failed')
+    await repair()
+    await refreshCart()
+    await expectCart(`${pearl} x ${after ? 2 : 1}`)
+    expect(messages()).toHaveLength(count)
+  },
+)
 
 test('shows who opens the cart what has become of it elsewhere', async () => {
   await signInAs('customer')

@@ -8,7 +8,7 @@ import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getCartCountry, getMarket, isInMarket } from '../configuration/market'
-import { clearMessages, showMessage } from '../messages/messageStore'
+import { addMessage, clearMessages } from '../messages/messageStore'
 import { toStepsWithoutOrdered } from '../sending/orderedCart'
 import { findOrdered, forgetOrdered, getOrdered, keepOrdered } from '../sending/orderedCarts'
 import { getAccountNumber } from '../sending/sentCarts'
@@ -16,7 +16,7 @@ import { Cart } from './Cart'
 import { type CartAnswer, type CartPlace, getCart, mergeCart, removeCart } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
 import { showLeftBehind } from './changeMessages'
-import { dropHeld, getHeld, keep, setLoad, showHeld } from './heldCart'
+import { dropHeld, getHeld, keep, loadFailed, setLoad, showHeld } from './heldCart'
 import { moveAdditions } from './lateAdditions'
 import { sendSteps } from './sendSteps'
 
@@ -149,7 +149,7 @@ export async function loadCart(): Promise<void> {
     if (!isSameBuyer()) return
     setLoad('failed')
     const { genericErrorMessage } = getCommonStrings()
-    showMessage(genericErrorMessage || 'Unable to load the cart', 'ERROR', 'CART')
+    addMessage(genericErrorMessage || 'Unable to load the cart', 'ERROR', 'CART', loadFailed)
   }
 }
 

@@ -1,4 +1,4 @@
-import { clearMessages } from '../messages/messageStore'
+import { takeBackMessage } from '../messages/messageStore'
 import type { Cart } from './Cart'
 import type { CartAnswer, CartPlace } from './cartClient'
 import { setCart, useCartStore } from './cartStore'
@@ -20,9 +20,12 @@ export function dropHeld() {
   shown = undefined
 }
 
-/** The message that the cart could not be loaded goes as soon as it is asked for again. */
+/** The details of the message that the cart could not be loaded */
+export const loadFailed = 'The cart was not loaded'
+
+/** That message goes as soon as the cart is asked for again. Why a change failed is still to be read. */
 export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
-  if (load !== 'failed' && useCartStore.getState().load === 'failed') clearMessages(['CART'])
+  if (load !== 'failed') takeBackMessage(loadFailed)
   useCartStore.setState({ load })
 }
 
