@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
+import { useActiveTreatmentsStateStore } from '@qv/qde-engine/stores/activeTreatmentsStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -88,6 +89,29 @@ test('a head without a record is asked for once, and again when the page is pull
   fireEvent.touchEnd(info)
   await screen.findByText('Good')
   expect(await sandbox.requests(headUsage)).toHaveLength(2)
+})
+
+test('a head is known after its first treatment, which is done on a page of its own', async () => {
+  await sandbox.control('faults', {
+    path: headUsage,
+    body: { code: 'qv006', message: 'None' },
+    times: 1,
+  })
+  const { container } = open()
+  await waitFor(async () => expect(await sandbox.requests(headUsage)).toHaveLength(1))
+  act(() => container.navigate('DEVICE_SETTINGS'))
+
+  // The device's time to send its log
+  const { setTimeout } = globalThis
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((end, ms) => setTimeout(end, ms === 10_000 ? 0 : ms))
+  const { setActiveTreatmentState } = useActiveTreatmentsStateStore.getState()
+  for (const treatmentActive of [true, false])
+    act(() => setActiveTreatmentState(paired.simulated.id, { treatmentActive }))
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  act(() => container.goBack())
+  await screen.findByText('Good')
 })
 
 test('a link that names no device leads to all of them', async () => {

@@ -1,9 +1,10 @@
 import type { Device } from '@qv/device-records/devices/Device'
+import { onHandOver } from '@qv/device-records/runs/runResults'
 import { useHandOver } from '@qv/device-records/runs/useHandOver'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { useReturns } from '@qv/services/useReturns'
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { logDeviceError } from '../../deviceLog'
 import { useHeadUsageStore } from '../../scores/scoreStores'
 import { getHeadUsage } from '../../service/scores'
@@ -43,6 +44,8 @@ export function useHeadUsage(device: Device): number | undefined {
     ask()
   }
   useFocusEffect(ask)
+  // The first treatment is done on a page above, and this one asks when it comes back.
+  useEffect(() => onHandOver(() => asked.clear()), [asked])
   useHandOver(device.deviceType, askAnew)
   useReturns(askAnew)
   return usage
