@@ -9,7 +9,7 @@ import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { withoutTexts } from '@qv/testing/withoutTexts'
-import { StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { SelfieTimelinePhotoNavigator } from '../navigation/SelfieTimelinePhotoNavigator'
@@ -191,34 +191,33 @@ test('what leads away from a photo, as a push may, asks first; who stays can sti
   expect(openPage()).toBe('SELFIE_TIMELINE_STACK')
 })
 
-test('the camera closes at once when somebody else signs in, and their photo goes unasked', async () => {
-  const { openPage } = openCamera()
-  await takePhoto()
-  await button('s-t-photo-save-selfie-btn')
-  act(() => useAuthStore.setState({ isAuthenticated: true }))
-  await waitFor(() => expect(openPage()).toBe('Home'))
-  expect(screen.queryByRole('dialog')).toBeNull()
-  expect(paths('remove')).toHaveLength(1)
-  act(() => useAuthStore.setState({ isAuthenticated: false }))
-})
-
 test.each([
-  ['confirmed', 'is among the selfies, with what was written on it so far', ['After the']],
-  ['only taken', 'goes', []],
-])('a photo that was %s when the session of its person ended %s', async (state, _, captions) => {
-  useAuthStore.setState({ isAuthenticated: true })
-  const { openPage } = openCamera()
-  await takePhoto()
-  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the' } })
-  if (state === 'only taken') pressBackKey()
-  act(() => useAuthStore.setState({ isAuthenticated: false }))
-  await waitFor(() => expect(openPage()).toBe('Home'))
-  expect(screen.queryByRole('dialog')).toBeNull()
-  const steps = () => [...paths('move'), ...paths('remove')].length
-  await waitFor(() => expect(steps()).toBeGreaterThan(0))
-  await waitFor(() => expect(selfies().map(({ caption }) => caption)).toEqual(captions))
-  expect(paths('remove')).toHaveLength(captions.length ? 0 : 1)
-})
+  ['the session of its person ends', true, ['After the']],
+  ['the session of its person ends', false, []],
+  ['a visitor signs in', true, ['After the']],
+  ['the app closes for its maintenance', true, ['After the']],
+])(
+  'the camera closes unasked when %s; a photo is kept if it was confirmed (%s)',
+  async (way, isConfirmed, captions) => {
+    const isAuthenticated = way !== 'a visitor signs in'
+    act(() => useAuthStore.setState({ isAuthenticated }))
+    const { container, openPage } = openCamera()
+    await takePhoto()
+    fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the' } })
+    if (!isConfirmed) pressBackKey()
+    act(() => {
+      if (way.startsWith('the app'))
+        container.dispatch(CommonActions.reset({ routes: [{ name: 'Home' }] }))
+      else useAuthStore.setState({ isAuthenticated: !isAuthenticated })
+    })
+    await waitFor(() => expect(openPage()).toBe('Home'))
+    expect(screen.queryByRole('dialog')).toBeNull()
+    await waitFor(() => expect([...paths('move'), ...paths('remove')]).not.toEqual([]))
+    await waitFor(() => expect(selfies().map(({ caption }) => caption)).toEqual(captions))
+    expect(paths('remove')).toHaveLength(isConfirmed ? 0 : 1)
+    act(() => useAuthStore.setState({ isAuthenticated: false }))
+  },
+)
 
 test('a photo that comes once another page has opened is let go', async () => {
   const { container } = openCamera()

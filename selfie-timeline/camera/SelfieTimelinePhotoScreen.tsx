@@ -9,7 +9,6 @@ import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useContent } from '@qv/services/content/useContent'
 import { withDefaults } from '@qv/services/content/withDefaults'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
@@ -44,15 +43,15 @@ export function SelfieTimelinePhotoScreen() {
   const caption = typed ?? page.selfie_caption_default_text ?? ''
   const photo = stage.name === 'camera' ? undefined : stage.photo
   const saved = useRef<string>(undefined)
-  const wasSignedIn = useAuthStore(s => s.isAuthenticated)
+  const isLeft = useRef(false)
   /**
-   * A photo that is taken anew, or left with the page, is deleted. Where the page closes because its
-   * person's session has ended, nobody has left the photo: once confirmed, it is among the selfies.
+   * A photo that is taken anew, or left with the page, is deleted. Where the page closes by itself, as
+   * when the session ends or maintenance begins, nobody has left the photo: once confirmed, it is
+   * among the selfies.
    */
   const letGo = useEffectEvent((photo: string) => {
     if (photo === saved.current) return
-    const hasSessionEnded = wasSignedIn && !useAuthStore.getState().isAuthenticated
-    void (hasSessionEnded && stage.name === 'caption'
+    void (stage.name === 'caption' && !isLeft.current
       ? addPhoto(photo, caption, page)
       : discardPicture(photo))
   })
@@ -64,6 +63,9 @@ export function SelfieTimelinePhotoScreen() {
   const leaveSaved = useUnsavedWork(
     photo || typed ? 'changed' : 'unchanged',
     useSharedText('selfieNotSaved', 'Your selfie has not been saved yet.'),
+    () => {
+      isLeft.current = true
+    },
   )
 
   function goBack() {
