@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
     borderRadius: pictureSize / 2,
     backgroundColor: colors.neutral20,
   },
-  data: { minHeight: textStyles.headlineSmall_H6.lineHeight },
+  data: { maxWidth: '100%', minHeight: textStyles.headlineSmall_H6.lineHeight },
   name: { ...textStyles.headlineSmall_H6, textAlign: 'center', color: colors.primaryBlack },
 })

@@ -21,7 +21,8 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
   const stored = names.page
   const { control, value, ...editor } = useEditor({ stored, hasError, save, setUnsaved })
 
-  async function save({ preferredName }: Partial<Names>, retry: () => void) {
+  async function save(typed: Partial<Names>, retry: () => void) {
+    const preferredName = typed.preferredName?.trim()
     // The name was neither read nor typed: saving it would empty the one that the service has.
     if (preferredName === undefined) return
     if (!preferredName && !backend.takesEmptyName) {
@@ -31,15 +32,14 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
     const { isCurrent } = currentSession()
     const isSaved = await saveInTurn({
       send: () => backend.savePreferredName(preferredName),
-      isSaved: async () =>
-        (await backend.readNames()).preferredName.trim() === preferredName.trim(),
+      isSaved: async () => (await backend.readNames()).preferredName.trim() === preferredName,
       log: failure =>
         Logger.error('Error updating preferred name for user', 'AccountInformation', failure),
       retry,
     })
     if (!isSaved) return
     names.keep(() => ({ preferredName }))
-    callBy(preferredName.trim(), isCurrent)
+    callBy(preferredName, isCurrent)
     return { preferredName }
   }
 

@@ -47,7 +47,7 @@ test.each([
   ['no service', undefined, undefined, { preferredName: 'Sam', address: null, gender: null }],
   [
     'services that know nothing',
-    { alias: '' },
+    { alias: ' ' },
     {},
     { preferredName: null, address: { ...noLines, country: null }, gender: null },
   ],

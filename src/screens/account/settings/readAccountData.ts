@@ -63,7 +63,7 @@ export async function readAccountData(held?: AccountData): Promise<AccountData> 
     orElse(
       held ? held.preferredName : knownName,
       'getPreferredName',
-      async () => (await readPreferredName(sapId, token)) || (isNamed ? '' : null),
+      async () => (await readPreferredName(sapId, token)).trim() || (isNamed ? '' : null),
     ),
   )
   const { address, gender } = await whileSignedIn(
