@@ -51,7 +51,7 @@ function OrderSummary() {
   const priceAgain = useSharedText('priceAgain', 'Work out the price again')
   // Whoever leaves now would not learn what has come of their order.
   const searchText = useSearchText(status === 'placing')
-  useUnsavedChanges(status === 'placing' && !searchText ? 'saving' : 'unchanged', {})
+  useUnsavedChanges(status === 'placing' && !searchText ? 'sending' : 'unchanged', {})
   useEffect(() => {
     void useDowntimeStore.getState().isDown().then(orderSetInDowntime)
   }, [orderSetInDowntime])

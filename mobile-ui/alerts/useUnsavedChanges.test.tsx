@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { useState } from 'react'
 import { Button } from 'react-native'
 import { BackArrow } from '../header/HeaderButtons'
 import { OverlayStack } from '../overlay/OverlayStack'
@@ -15,8 +16,11 @@ import { useOverlayStore } from '../overlay/overlayStore'
 import { useUnsavedChanges } from './useUnsavedChanges'
 
 let state: Parameters<typeof useUnsavedChanges>[0]
+let drawAgain: () => void
 
 function Editor({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const [, setDrawn] = useState({})
+  drawAgain = () => setDrawn({})
   const texts = { title: 'Leave without saving?', leaveText: 'Leave', stayText: 'Stay' }
   const leaveSaved = useUnsavedChanges(state, texts)
   return (
@@ -51,11 +55,23 @@ function open(as: typeof state) {
 }
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
+function turn(into: typeof state) {
+  state = into
+  act(drawAgain)
+}
+function leaveUnsaved() {
+  press('Go back')
+  press('Leave')
+}
 const pressBackKey = () => fireEvent.keyUp(window, { key: 'Escape' })
 const pressTab = ({ getRootState, dispatch }: ReturnType<typeof open>['container']) => {
   const target = getRootState()?.routes.at(-1)?.state?.key
   act(() => dispatch({ ...StackActions.popToTop(), target }))
 }
+
+/** As one leads to a tab, which lies below the page */
+const followLink = ({ dispatch }: ReturnType<typeof open>['container']) =>
+  act(() => dispatch(CommonActions.navigate('Home', undefined, { pop: true })))
 
 beforeEach(() => useOverlayStore.setState({ overlays: [] }))
 
@@ -86,6 +102,29 @@ test.each([
   expect(isAnythingInHand()).toBe(as !== 'unchanged')
   leave()
   expect([page(), screen.queryByRole('dialog')]).toEqual([target, null])
+})
+
+test.each([
+  ['has been saved and closes', 'saving', () => press('Save'), 'Home'],
+  ['has been saved and stays', 'unchanged', () => {}, 'Home'],
+  ['could not be saved', 'changed', () => {}, 'Editor'],
+  ['could not be saved and is left', 'changed', leaveUnsaved, 'List'],
+] as const)('a link followed while a page is saved leads on once it %s', (_, then, end, target) => {
+  const { container, page } = open('changed')
+  turn('saving')
+  followLink(container)
+  expect(page()).toBe('Editor')
+  turn(then)
+  end()
+  expect([page(), screen.queryByRole('dialog')]).toEqual([target, null])
+})
+
+test('what is sent and goes on without its page holds people who go back, but no link', () => {
+  const { container, page } = open('sending')
+  press('Go back')
+  expect(page()).toBe('Editor')
+  followLink(container)
+  expect([page(), screen.queryByRole('dialog')]).toEqual(['Home', null])
 })
 
 test('the app can begin anew, whatever has not been saved', () => {

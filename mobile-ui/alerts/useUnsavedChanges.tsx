@@ -1,12 +1,13 @@
 import { useInHand } from '@qv/services/inHand'
 import {
   type NavigationAction,
+  NavigationContainerRefContext,
   type NavigationProp,
   type ParamListBase,
   useNavigation,
   usePreventRemove,
 } from '@react-navigation/native'
-import { type ReactElement, useEffect, useRef } from 'react'
+import { type ReactElement, useCallback, useContext, useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { CustomAlert } from './CustomAlert'
 import { usePanels } from './usePanels'
@@ -24,19 +25,32 @@ type Question = {
   onStay?: () => void
 }
 
+type State =
+  | 'unchanged'
+  | 'changed'
+  /** Nobody leaves. A link that is followed meanwhile leads on once that has succeeded. */
+  | 'saving'
+  /** Nobody goes back. A link leads on at once: the person learns anywhere what has come of it. */
+  | 'sending'
+
+const waysBack = ['GO_BACK', 'POP']
+
 /**
  * Asks before changes are lost, whichever way the person leaves the page, and then goes on with that
- * way. While they are saved, nobody leaves. Gives back what leaves without a question, for what has
- * been saved.
+ * way. Gives back what leaves without a question, for what has been saved.
  */
 export function useUnsavedChanges(
-  state: 'unchanged' | 'changed' | 'saving',
+  state: State,
   { leaveText, stayText, onLeave, onStay, ...question }: Question,
 ) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { show } = usePanels()
   const closeQuestion = useRef(() => {})
   const isDone = useRef(false)
+  const container = useContext(NavigationContainerRefContext)
+  /** Where a link would have led while the page was saved */
+  const waiting = useRef<NavigationAction>(undefined)
+  const hasChanges = useRef(false)
 
   function ask(goOn: () => void) {
     Keyboard.dismiss()
@@ -71,9 +85,13 @@ export function useUnsavedChanges(
 
   usePreventRemove(state !== 'unchanged', ({ data: { action } }) => {
     const goOn = () => senderOf(action, navigation).dispatch(action)
+    const isWayBack = waysBack.includes(action.type)
+    if (isDone.current || (state === 'sending' && !isWayBack)) return goOn()
+    waiting.current = undefined
     // The app begins anew, for somebody else or for its maintenance.
-    if (isDone.current || action.type === 'RESET') return goOn()
-    if (state !== 'saving') ask(goOn)
+    if (action.type === 'RESET') return goOn()
+    if (state === 'changed') ask(goOn)
+    else if (!isWayBack) waiting.current = action
   })
   useInHand(state !== 'unchanged')
 
@@ -82,9 +100,25 @@ export function useUnsavedChanges(
     if (state !== 'changed') closeQuestion.current()
   }, [state])
 
+  const followLink = useCallback(() => {
+    const action = waiting.current
+    waiting.current = undefined
+    // This screen may be gone by then.
+    const target = action?.target ?? container?.getRootState()?.key
+    if (action) container?.dispatch({ ...action, target })
+  }, [container])
+  useEffect(() => {
+    if (state === 'unchanged' && hasChanges.current) followLink()
+    // A save that has failed says so, and another one begins anew.
+    if (state !== 'changed') waiting.current = undefined
+    if (state !== 'saving') hasChanges.current = state === 'changed'
+  }, [state, followLink])
+  useEffect(() => followLink, [followLink])
+
   return function leave(way: () => void) {
     isDone.current = true
     way()
+    followLink()
   }
 }
 

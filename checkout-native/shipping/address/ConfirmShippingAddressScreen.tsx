@@ -68,14 +68,14 @@ function Question({ results: { input, candidates }, entry }: Props) {
   const { submitShippingAddressConfirmation } = useShippingAddressFormHelpers()
   const [chosen, choose] = useState<CheckedAddress>()
   const { isBusy, run } = useOneRun()
-  useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+  const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
 
   async function confirm(address: CheckedAddress) {
     const showFailure = addressFailure('SHIPPING_ADDRESS', failed)
     clearMessages(['SHIPPING_ADDRESS'])
     try {
       await submitShippingAddressConfirmation(address)
-      leaveAddressForm(navigation)
+      leaveSaved(() => leaveAddressForm(navigation))
     } catch (error) {
       showFailure(error)
     }

@@ -58,7 +58,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
   const { validateShippingAddressForm, submitShippingAddressForm } = useShippingAddressFormHelpers()
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const { isBusy, run } = useOneRun()
-  useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+  const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
   const form = useForm<AddressEntry>({ defaultValues: startingValues(market) })
   const { control, handleSubmit } = form
   const required = { value: true, message: texts.field_required }
@@ -104,7 +104,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
       const validationResults = await validateShippingAddressForm(entry)
       if (validationResults.analysis?.verificationStatus === 'Verified') {
         await submitShippingAddressForm(entry, choice)
-        return leaveAddressForm(navigation)
+        return leaveSaved(() => leaveAddressForm(navigation))
       }
       useCheckoutStore.getState().setShippingAddressFormState(entry)
       // Unlike `navigate`, it leaves alone what has opened over the checkout meanwhile.

@@ -72,7 +72,7 @@ function OwnSubscriptions() {
   const { isBusy, run } = useOneRun()
   // Whoever leaves now would not learn what has come of it.
   const searchText = useSearchText(isBusy)
-  useUnsavedChanges(isBusy && !searchText ? 'saving' : 'unchanged', {})
+  useUnsavedChanges(isBusy && !searchText ? 'sending' : 'unchanged', {})
 
   // Each visit and each choice asks anew: what is added to has to be known as it is now.
   const [visit] = useState(Date.now)
