@@ -346,6 +346,24 @@ test('sessions without a routine count once each, and those that only show the d
   expect(data.daily_summaries[0].offline_session_logs).toEqual([session_log, session_log])
 })
 
+test('a session counts beside one just as long that was not followed, and has not earned its award', async () => {
+  const session_log = {
+    area_type: 0,
+    programmed_duration: 300,
+    duration: 300,
+    scrub_alert_count: 2,
+    idle_timeout_end: false,
+  }
+  await sendLog('a', sessionLog)
+  const date = new Date(Date.now() + 330_000).toISOString().replace(/\.\d+/, '')
+  const body = { run_uuid: '1', date, session_log }
+  const award = ask('/v1/corvessa-just-achieved-award', { body })
+  await sendLog('b', sessionLog)
+  expect(await award).toMatchObject({ code: 'qv006' })
+  const score = await ask('/v1/corvessa-kexi-score', { body })
+  expect(score.data).toMatchObject({ today_duration: 600 })
+})
+
 test('a step of a routine that an app followed after a restart counts once, for the routine', async () => {
   const related = { runId: 'run-1', routineId: 'r', routineType: 0, routineName: 'Legs' }
   await sendLog('a', sessionLog, { relatedData: related })

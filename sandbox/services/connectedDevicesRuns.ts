@@ -3,7 +3,7 @@ import type { Fields } from '../cms/fields.ts'
 import type { Service } from '../router.ts'
 import { awardData, earnedBy } from '../world/awards.ts'
 import { bodyAwards } from '../world/bodyAwards.ts'
-import { type BodyRun, bodyRunsOf } from '../world/bodyUse.ts'
+import { awaitsLog, type BodyRun, bodyRunsOf } from '../world/bodyUse.ts'
 import { facialAwards } from '../world/facialAwards.ts'
 import { facialScore } from '../world/facialScore.ts'
 import { facialRunsOf, isCounted, patience } from '../world/facialUse.ts'
@@ -121,9 +121,13 @@ export const connectedDevicesRuns: Service = ({ world }) => {
     if (!goal) throw refusal('qv049', { data })
     return data
   }
-  const keepRun = (person: Person, body: Fields) => {
-    const run = readRun(body)
-    reportsOf(world, person).bodyRuns.set(run.key, run)
+  const keepRun = async (person: Person, body: Fields) => {
+    const { bodyRuns } = reportsOf(world, person)
+    const told = readRun(body)
+    const run = { ...told, at: bodyRuns.get(told.key)?.at ?? told.at }
+    bodyRuns.set(run.key, run)
+    // The device's log comes about a second later.
+    for (let tries = 10; tries > 0 && awaitsLog(world, person, run); tries--) await wait(200)
     return run
   }
 
@@ -159,12 +163,12 @@ export const connectedDevicesRuns: Service = ({ world }) => {
     }),
 
     [`GET ${root}/v1/corvessa-kexi-score`]: operation(world, ({ person }) => scoreOf(person)),
-    [`POST ${root}/v1/corvessa-kexi-score`]: operation(world, ({ person, body }) => {
-      keepRun(person, body)
+    [`POST ${root}/v1/corvessa-kexi-score`]: operation(world, async ({ person, body }) => {
+      await keepRun(person, body)
       return scoreOf(person)
     }),
-    [`POST ${root}/v1/corvessa-just-achieved-award`]: operation(world, ({ person, body }) => {
-      const { key } = keepRun(person, body)
+    [`POST ${root}/v1/corvessa-just-achieved-award`]: operation(world, async ({ person, body }) => {
+      const { key } = await keepRun(person, body)
       const award = earnedBy(bodyAwards, bodyUse(world, person), key)
       if (!award) throw refusal('qv006')
       return award

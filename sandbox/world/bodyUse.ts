@@ -74,18 +74,33 @@ function runsOfLogs(logs: DeviceLog[]): BodyRun[] {
   return [...runs.values()]
 }
 
-/** The app tells of a session without a routine under an id which the device never hears. */
-function findLogOf({ at, routine, sessions: [session] }: BodyRun, logs: DeviceLog[]) {
-  if (routine) return undefined
-  const alike = logs.filter(({ payload }) => {
-    const { startTime, programmedDuration, completedDuration } = payload as Payload
-    return (
-      programmedDuration === session?.programmed &&
-      completedDuration === session.duration &&
-      Math.abs(at - startTime * 1000) < 15 * 60 * 1000
-    )
-  })
+/** How long a log was there when the app told of its session, in milliseconds; less than 0 if it came later */
+const ageOf = (log: DeviceLog, { at }: BodyRun) => at - Date.parse(log.receivedAt)
+
+/**
+ * The app tells of a session without a routine under an id which the device never hears. Its log is
+ * the one that came about then: an earlier session may have been just as long.
+ */
+function findLogOf(run: BodyRun, logs: DeviceLog[]) {
+  const [session] = run.sessions
+  if (run.routine) return undefined
+  const alike = logs
+    .filter(({ payload }) => {
+      const { startTime, programmedDuration, completedDuration } = payload as Payload
+      return (
+        programmedDuration === session?.programmed &&
+        completedDuration === session.duration &&
+        Math.abs(run.at - startTime * 1000) < 15 * 60 * 1000
+      )
+    })
+    .sort((one, other) => Math.abs(ageOf(one, run)) - Math.abs(ageOf(other, run)))
   return alike.find(it => !relatedTo(it).routineId) ?? alike[0]
+}
+
+/** Whether the log that looks like this run's may be that of an earlier one, until its own has come. */
+export function awaitsLog(world: World, person: Person, run: BodyRun): boolean {
+  const found = findLogOf(run, deviceLogsOf(world, person))
+  return found !== undefined && ageOf(found, run) > 3000
 }
 
 /** A person's runs, the first one first. One that both device and app tell of counts once. */
