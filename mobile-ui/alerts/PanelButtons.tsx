@@ -7,7 +7,7 @@ type Look = ComponentProps<typeof QVButton>
 /** What is not given is as the kit has it. */
 export type PanelButton = Pick<
   Look,
-  'variant' | 'btnStyles' | 'btnTextStyles' | 'adjustsFontSizeToFit'
+  'variant' | 'btnStyles' | 'btnTextStyles' | 'adjustsFontSizeToFit' | 'disableAutoCapitalize'
 > & {
   text?: string
   onButtonPress: () => void

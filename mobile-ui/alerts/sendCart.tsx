@@ -27,7 +27,12 @@ function CartNotSent({ goOnText, onGoOn, onStay }: Props) {
       hideClose
       buttons={[
         { text: stay, isCancel: true, onButtonPress: onStay },
-        { text: goOnText || goOn, variant: 'outlined', onButtonPress: onGoOn },
+        {
+          text: goOnText || goOn,
+          disableAutoCapitalize: true,
+          variant: 'outlined',
+          onButtonPress: onGoOn,
+        },
       ]}
     />
   )

@@ -6,6 +6,7 @@ import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { accessibility } from '@qv/services/accessibility'
+import { useSharedText } from '@qv/services/cms/useSharedText'
 import { contentQuery } from '@qv/services/content/contentQuery'
 import { from, text } from '@qv/services/content/fields'
 import { useContent } from '@qv/services/content/useContent'
@@ -146,6 +147,7 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
   const [change, setChange] = useState<Change>({ turn: 0, status: 'none' })
   /** The page stays with its message until the person goes or tries again. */
   const dropMessage = useRef(() => {})
+  const goOn = useSharedText('continue', 'Continue')
   /** Somebody has opened a list since the last press: the page does not close under them. */
   const choosesAnew = useRef(false)
   useEffect(() => () => dropMessage.current(), [])
@@ -158,7 +160,9 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
     setChange({ turn, status: 'running' })
     // Each country has a cart of its own.
     const isWanted = () => turn === latest
-    const goesOn = choice.country === currentCountry() || (await sendCart({ isWanted }))
+    // They may read it on another page.
+    const goOnText = `${goOn}: ${markets.find(({ value }) => value === choice.country)?.label}`
+    const goesOn = choice.country === currentCountry() || (await sendCart({ goOnText, isWanted }))
     // Of two presses, the later one goes on.
     if (!goesOn || !isWanted()) return end('none')
     beginMarketChange()
