@@ -104,7 +104,7 @@ export type IAuthStore = {
 const signedOut = { isAuthenticated: false, user: undefined, qjUser: undefined }
 
 /** A person's answers belong to them in one account. */
-const ownerOf = ({ person_id, user_profile }: AuthUser = {}) =>
+export const ownerOf = ({ person_id, user_profile }: AuthUser = {}) =>
   user_profile?.sapId && JSON.stringify([person_id, user_profile.sapId])
 
 const isCancelled = (error: unknown) =>

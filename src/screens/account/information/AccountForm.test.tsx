@@ -27,9 +27,13 @@ async function personNow(username: string) {
 const writes = async (path: string) =>
   (await sandbox.requests(path)).map(({ method }) => method).filter(method => method !== 'GET')
 
-async function startAs(username: string, isCommerce: boolean) {
+async function signIn(username: string) {
   await useAuthStore.getState().customSignIn(username, settings.password)
   await useAuthStore.getState().getUser()
+}
+
+async function startAs(username: string, isCommerce: boolean) {
+  await signIn(username)
   return renderScreens(
     {
       Home: null,
@@ -437,10 +441,6 @@ test.each([
   ['finds what they had typed, but for passwords', 'customer', '1 Half Typed'],
   ['finds their own account', 'distributor', undefined],
 ])('who signs in after the provider has ended a session %s', async (_, username, line1) => {
-  const signIn = async (name: string) => {
-    await useAuthStore.getState().customSignIn(name, settings.password)
-    await useAuthStore.getState().getUser()
-  }
   await signIn('customer')
   renderScreens({ AccountInformation })
   await allRead()
@@ -461,4 +461,25 @@ test.each([
   await waitFor(async () =>
     expect((await personNow('customer'))?.addresses[0]?.line1).toBe('1 Half Typed'),
   )
+})
+
+test('who is back before their changes have been answered learns how these have ended', async () => {
+  await signIn('customer')
+  renderScreens({ AccountInformation })
+  await allRead()
+  const delay = 1500
+  await sandbox.control('faults', { path: '/site/qjservice', method: 'POST', delay })
+  await sandbox.control('faults', { path: '/site/customer', method: 'PUT', delay, status: 400 })
+  press('name')
+  type('Preferred Name', 'Mayita')
+  press('name')
+  changeAddress('1 First Street')
+  await waitFor(async () => expect(await writes('/site')).toHaveLength(2))
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await act(() => signIn('customer'))
+
+  await screen.findByText('An error occured', undefined, { timeout: 2 * delay })
+  expect(screen.getByText('1 First Street')).toBeTruthy()
+  await waitFor(() => expect(displayName(useAuthStore.getState().user ?? {})).toBe('Mayita'))
+  await allRead()
 })

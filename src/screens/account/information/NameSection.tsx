@@ -2,9 +2,9 @@ import { TextField } from '@qv/mobile-ui/form/TextField'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
-import { currentSession } from '@qv/services/signIn/session'
 import type { AccountBackend, Names } from './accountBackends'
 import { callBy } from './callBy'
+import { isSamePerson } from './isSamePerson'
 import { Section, type SectionState, Value } from './Section'
 import { texts } from './texts'
 import { useEditor } from './useEditor'
@@ -29,7 +29,7 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
       setError(texts.preferredNameEmpty)
       return stored ?? { preferredName }
     }
-    const { isCurrent } = currentSession()
+    const isHere = isSamePerson()
     const isSaved = await saveInTurn({
       send: () => backend.savePreferredName(preferredName),
       isSaved: async () => (await backend.readNames()).preferredName.trim() === preferredName,
@@ -39,7 +39,7 @@ export function NameSection({ backend, names, error, setError, setUnsaved }: Pro
     })
     if (!isSaved) return
     names.keep(() => ({ preferredName }))
-    callBy(preferredName, isCurrent)
+    callBy(preferredName, isHere)
     return { preferredName }
   }
 

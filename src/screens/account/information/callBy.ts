@@ -11,16 +11,16 @@ function rename(preferredName: string) {
   })
 }
 
-/** Has the whole app call the person by a name that was saved, for as long as it `isCurrent`. */
-export function callBy(preferredName: string, isCurrent: () => boolean) {
-  if (!isCurrent()) return
+/** Has the whole app call the person by a name that was saved, for as long as they are here. */
+export function callBy(preferredName: string, isHere: () => boolean) {
+  if (!isHere()) return
   const isComplete = Boolean(useAuthStore.getState().user?.qjData)
   rename(preferredName)
   if (isComplete) return
   // The account's data are on their way, and may have been read before the name was saved.
   const end = useAuthStore.subscribe(({ user }) => {
-    if (isCurrent() && !user?.qjData) return
+    if (isHere() && !user?.qjData) return
     end()
-    if (isCurrent()) rename(preferredName)
+    if (isHere()) rename(preferredName)
   })
 }

@@ -6,6 +6,7 @@ import { takeInHand } from '@qv/services/inHand'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { useLayoutEffect, useRef } from 'react'
+import { isSamePerson } from './isSamePerson'
 import { NotSavedAlert } from './NotSavedAlert'
 import { type SectionName, texts } from './texts'
 
@@ -76,6 +77,7 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
 
   return async function save(saving: Saving): Promise<boolean> {
     const { isCurrent } = currentSession()
+    const isHere = isSamePerson()
     const line = lineOf(section)
     line.last = saving
     line.takeBack()
@@ -87,8 +89,9 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
     if (outcome === 'saved') return true
     // Who has signed out hears nothing more; whom the provider has signed out in the middle of it does.
     const mayResend = isCurrent()
-    const isThere = mayResend || useBrokenSession.getState().owner !== undefined
-    if (line.last !== saving || !isThere) return false
+    const isThere = isHere() || useBrokenSession.getState().owner !== undefined
+    const isLast = line.last === saving && (lines.get(section) ?? line) === line
+    if (!isLast || !isThere) return false
     // What else the service tells has been asked for by then.
     const result = section === 'password' && line.isDoubtful ? 'not known' : outcome
     const message = messageOf(section, result)
