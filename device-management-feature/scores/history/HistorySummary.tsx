@@ -71,7 +71,7 @@ export function HistorySummary({ device, deviceColors, history, texts }: History
         <ScoreDial
           picture={picture}
           width={side}
-          value={week ? String(dailyScores(week).mean) : noScore}
+          value={String(dailyScores(week).mean || noScore)}
           size="small"
           label={texts.average_label}
         />
