@@ -23,7 +23,7 @@ test('a visitor scrolls on and on, searches by a suggestion and narrows the resu
   await page.getByRole('searchbox').pressSequentially('seru')
   await page.getByRole('button', { name: 'serum', exact: true }).click()
   const results = page.getByTestId('search-result-info')
-  await expect(results).toHaveText('12 results for "serum"')
+  await expect(results).toHaveText('12 found for "serum"')
 
   await addNotch(page)
   await page.getByRole('button', { name: 'Filter' }).click()

@@ -189,10 +189,11 @@ export const all_mobile_product_feed = {
     'zh-chs': '查看全部结果：',
   }),
   result_count_info: text({
-    en: 'results for',
-    es: 'resultados para',
-    fr: 'résultats pour',
-    de: 'Ergebnisse für',
+    // Also after a 1
+    en: 'found for',
+    es: 'en total para',
+    fr: 'au total pour',
+    de: 'Treffer für',
     ja: '件の検索結果：',
     'zh-chs': '个结果：',
   }),
