@@ -32,7 +32,7 @@ test('a visitor scrolls on and on, searches by a suggestion and narrows the resu
   await page.getByRole('checkbox', { name: 'Levanta (4)' }).click()
   await page.getByRole('radio', { name: 'Price High to Low' }).click()
   await page.getByRole('button', { name: 'View results' }).click()
-  await expect(results).toHaveText('4 results for "serum"')
+  await expect(results).toHaveText('4 found for "serum"')
 
   await page.getByText('Cancel').click()
   await expect(page.getByText('396', { exact: true })).toBeVisible()
