@@ -47,6 +47,11 @@ export type Identity = {
   authenticate(options: { sessionToken: string }): Promise<void>
   holdSession(): Promise<HeldSession>
   clearTokens(): Promise<void>
+  /**
+   * Somebody signs out, but something holds them up. If the app ends meanwhile, nobody is signed in at its
+   * next start.
+   */
+  setLeaving(isLeaving: boolean): Promise<void>
   getAccessToken(): Promise<{ access_token: string }>
   getIdToken(): Promise<{ id_token: string }>
   getUser(): Promise<Record<string, unknown>>

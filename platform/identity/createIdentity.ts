@@ -37,6 +37,8 @@ const userKey = 'identityUser'
  * session here, and would let the next one in as them.
  */
 const askAgainKey = 'identityAskAgain'
+/** Set while a sign-out is held up; see `setLeaving`. */
+const leavingKey = 'identityLeaving'
 
 async function readRecord<T>(key: SecureKey): Promise<T | undefined> {
   const text = await secureStorage.getItem(key)
@@ -47,7 +49,22 @@ async function readRecord<T>(key: SecureKey): Promise<T | undefined> {
   }
 }
 
-const readTokens = () => readRecord<Tokens>(tokensKey)
+let lastSignOut: Promise<void> | undefined
+
+/** The app may have ended before a sign-out had. */
+function endLastSignOut(): Promise<void> {
+  const end = async () => {
+    if ((await secureStorage.getItem(leavingKey)) !== null) await clearTokens()
+  }
+  lastSignOut ??= end().catch(error => {
+    // Whoever asks next tries again: nobody gets tokens that should be gone.
+    lastSignOut = undefined
+    throw error
+  })
+  return lastSignOut
+}
+
+const readTokens = () => endLastSignOut().then(() => readRecord<Tokens>(tokensKey))
 const saveTokens = (tokens: Tokens) => secureStorage.setItem(tokensKey, JSON.stringify(tokens))
 const askFromNowOn = () => secureStorage.setItem(askAgainKey, 'yes')
 
@@ -57,6 +74,7 @@ let changes = 0
 async function clearTokens() {
   changes += 1
   await Promise.all([secureStorage.removeItem(tokensKey), secureStorage.removeItem(userKey)])
+  await secureStorage.removeItem(leavingKey)
 }
 
 async function usableTokens(): Promise<Tokens> {
@@ -207,6 +225,12 @@ export function createIdentity(browser: SystemBrowser): Identity {
     },
 
     clearTokens,
+
+    async setLeaving(isLeaving) {
+      await endLastSignOut()
+      if (isLeaving) await secureStorage.setItem(leavingKey, 'yes')
+      else await secureStorage.removeItem(leavingKey)
+    },
 
     getAccessToken: async () => ({ access_token: (await usableTokens()).access_token }),
     getIdToken: async () => ({ id_token: (await usableTokens()).id_token }),

@@ -1,3 +1,5 @@
+import { firstStartKey } from '../secureStorage'
+import { storage } from '../storage'
 import { identity } from './index.native'
 
 type Result = { type: string; url?: string }
@@ -39,4 +41,24 @@ test('a second sign-in on an iPhone takes the place of the page that is open', a
   mockClose?.({ type: 'success', url: 'pelto://signed-in?code=1' })
   await Promise.all([first, second])
   expect(ends).toEqual(['signInSuccess'])
+})
+
+test.each([
+  ['goes on with who has stayed after all', false],
+  ['finds nobody after a sign-out that was held up until the app ended', true],
+])('a start %s', async (_, isLeaving) => {
+  // This is no new install.
+  await storage.setItem(firstStartKey, '{}')
+  const signIn = identity.signInWithBrowser({ noSSO: false })
+  await new Promise(resolve => setTimeout(resolve, 10))
+  mockClose?.({ type: 'success', url: 'pelto://signed-in?code=1' })
+  await signIn
+  await identity.setLeaving(true)
+  if (!isLeaving) await identity.setLeaving(false)
+  expect(await identity.isAuthenticated()).toEqual({ authenticated: true })
+
+  await jest.isolateModulesAsync(async () => {
+    const started = (await import('./index.native')).identity
+    expect(await started.isAuthenticated()).toEqual({ authenticated: !isLeaving })
+  })
 })

@@ -3,6 +3,7 @@ export const secureKeys = [
   'identityTokens',
   'identityUser',
   'identityAskAgain',
+  'identityLeaving',
   'EID_STORAGE_KEY',
   'EID_OWNER',
   'CountryCode',

@@ -68,6 +68,10 @@ export class AuthClient {
     return identity.holdSession()
   }
 
+  setLeaving(isLeaving: boolean) {
+    return identity.setLeaving(isLeaving)
+  }
+
   signOut(held: HeldSession) {
     return this.wrapper.signOut(held)
   }

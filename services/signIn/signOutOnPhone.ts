@@ -1,7 +1,17 @@
+import { describeError } from '../logging/describeError'
 import { AuthClient } from './AuthClient'
 import { useAuthStore } from './authStore'
 import { renewRecords } from './biometrics/proof'
 import { holdNextGenSession } from './maraltSession'
+
+/**
+ * For whatever comes between the press on "Sign out" and its end, such as a question: if the app is closed
+ * meanwhile, its next start finds nobody signed in.
+ */
+export const setLeaving = (isLeaving: boolean): Promise<void> =>
+  new AuthClient()
+    .setLeaving(isLeaving)
+    .catch((error: unknown) => console.log('The sign-out was not noted', describeError(error)))
 
 /**
  * Signs out on this phone, and rejects when it does not give the session up. What it gives ends the

@@ -6,6 +6,7 @@ import { setUserDD } from '@qv/services/logging/identity'
 import { Logger } from '@qv/services/logging/Logger'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
+import { setLeaving } from '@qv/services/signIn/signOutOnPhone'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { AccountHeader } from '../AccountHeader'
@@ -65,19 +66,24 @@ function useSignOut(navigation: Props['navigation'], signOutText: string | undef
     setStatus('signingOut')
     const { isCurrent } = currentSession()
     const isWanted = () => turn === latest
+    const noted = setLeaving(true)
     const goesOn = await sendCart({ goOnText: signOutText, isWanted })
+    await noted
     // Meanwhile somebody else may have signed in.
     const isOther = !isCurrent() && useAuthStore.getState().isAuthenticated
-    if (!goesOn || isOther || !isWanted()) return setStatus('idle')
-    const hasLeft = await signOut({
-      clearConsultations,
-      leave() {
-        // Whoever has gone elsewhere meanwhile stays there.
-        if (!shown.current) return
-        navigation.getParent()?.reset({ index: 0, routes: [{ name: nextRoute }] })
-      },
-    })
-    setStatus(hasLeft ? 'idle' : 'failed')
+    if (isOther || !isWanted()) return setStatus('idle')
+    const hasLeft =
+      goesOn &&
+      (await signOut({
+        clearConsultations,
+        leave() {
+          // Whoever has gone elsewhere meanwhile stays there.
+          if (!shown.current) return
+          navigation.getParent()?.reset({ index: 0, routes: [{ name: nextRoute }] })
+        },
+      }))
+    if (!hasLeft) await setLeaving(false)
+    setStatus(hasLeft || !goesOn ? 'idle' : 'failed')
   }
   return { signingOut: status === 'signingOut', hasFailed: status === 'failed', logout }
 }
