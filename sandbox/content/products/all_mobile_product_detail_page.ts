@@ -3,12 +3,13 @@ import { text } from '../../cms/fields.ts'
 /** What the page of a product says, whoever shows it. */
 export const all_mobile_product_detail_page = {
   sku_label: text({
-    en: 'Item no.',
-    es: 'Artículo n.º',
-    fr: 'Article nº',
-    de: 'Artikel-Nr.',
-    ja: '商品番号',
-    'zh-chs': '商品编号',
+    // The page writes a "#" after it.
+    en: 'Item',
+    es: 'Artículo',
+    fr: 'Article',
+    de: 'Artikel',
+    ja: '商品',
+    'zh-chs': '产品',
   }),
   quantity_label: text({
     en: 'Quantity',
