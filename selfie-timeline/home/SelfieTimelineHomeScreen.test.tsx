@@ -4,6 +4,7 @@ import { permissions } from '@qv/platform/permissions'
 import { entriesIn } from '@qv/sandbox/cms/content.ts'
 import { all_selfie_timeline_home_page } from '@qv/sandbox/content/selfies/all_selfie_timeline_home_page.ts'
 import { isAnythingInHand } from '@qv/services/inHand'
+import { endSession } from '@qv/services/signIn/session'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -117,6 +118,16 @@ test('two selfies can be picked, and no third one', async () => {
     selectedSelfies: [],
     selectionStateActive: false,
   })
+})
+
+test('what one person has picked is not picked for the next one', async () => {
+  take(2, 1)
+  openHome()
+  await press('s-t-home-banner-compare-btn')
+  await pressCard(0)
+  await act(endSession)
+  await screen.findByTestId('s-t-home-banner-compare-btn')
+  expect(picked()).toEqual([])
 })
 
 test('a while after the press the two are compared, unless another page has opened', async () => {

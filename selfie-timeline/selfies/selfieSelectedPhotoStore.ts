@@ -1,3 +1,4 @@
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { create } from 'zustand'
 import type { Selfie } from './Selfie'
 
@@ -12,7 +13,7 @@ type SelfieSelectedPhotoStore = {
   updateSelectionState: (isActive: boolean) => void
 }
 
-/** The selfies that are to be compared, for as long as the app runs. */
+/** The selfies that are to be compared, for as long as the app runs and its person is there */
 export const useSelfieSelectedPhotoStore = create<SelfieSelectedPhotoStore>()(set => ({
   selectedSelfies: [],
   selectionStateActive: false,
@@ -23,3 +24,9 @@ export const useSelfieSelectedPhotoStore = create<SelfieSelectedPhotoStore>()(se
   clearCache: () => set({ selectedSelfies: [] }),
   updateSelectionState: selectionStateActive => set({ selectionStateActive }),
 }))
+
+forgetWithPerson(() => {
+  const { clearCache, updateSelectionState } = useSelfieSelectedPhotoStore.getState()
+  clearCache()
+  updateSelectionState(false)
+})
