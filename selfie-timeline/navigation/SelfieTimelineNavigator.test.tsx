@@ -111,6 +111,17 @@ test('the camera leads back to the list from which it was opened', async () => {
   expect(routes()).toEqual(['SELFIE_TIMELINE_STACK'])
 })
 
+test('a link to the selfies leads from one of them to the list', async () => {
+  const { open, isOpen } = openApp()
+  open('TabNavEntry', { screen: 'Selfie Timeline' })
+  await agree()
+  await isOpen('SELFIE_HOME')
+  open('SELFIE_DETAILS', { photo: { id: '1', caption: '' } })
+  await isOpen('SELFIE_DETAILS')
+  open('TabNavEntry', { screen: 'Selfie Timeline', params: { source: 'deeplink' } })
+  await isOpen('SELFIE_HOME')
+})
+
 test('where nobody knows what was agreed to, the splash can still be seen', async () => {
   await sandbox.control('faults', { path: '/cms', contains: 'all_agreement', status: 500 })
   const { open, isOpen } = openApp()
