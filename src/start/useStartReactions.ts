@@ -106,6 +106,11 @@ function useSignInSettings() {
 function useAccountData() {
   const person = useAuthStore(({ user }) => user && (user.qjData ? 'complete' : 'incomplete'))
   const { accountData, requestAccountData, setAccountData } = useAccountSettingsStore()
+  // A name is asked for where the market keeps it, which may be learnt while that is under way.
+  const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
+  const isActive = useConfigurationStore(s => Boolean(s.configurations.MARALT_ACTIVE))
+  const isOnPlatform = isToggled && isActive
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asks anew each time that isOnPlatform changes
   useEffect(() => {
     if (!person) setAccountData(undefined)
     if (person !== 'incomplete') return
@@ -116,12 +121,8 @@ function useAccountData() {
     return () => {
       current = false
     }
-  }, [person, accountData, requestAccountData, setAccountData])
+  }, [person, accountData, isOnPlatform, requestAccountData, setAccountData])
   useReturns(() => void readAccountAgain())
-  // A name is asked for where the market keeps it.
-  const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
-  const isActive = useConfigurationStore(s => Boolean(s.configurations.MARALT_ACTIVE))
-  const isOnPlatform = isToggled && isActive
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time that this changes
   useEffect(() => void readAccountAgain(), [isOnPlatform])
 }
