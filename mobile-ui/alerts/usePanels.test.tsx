@@ -1,4 +1,5 @@
 import { renderScreens } from '@qv/testing/renderScreens'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { useOverlayStore } from '../overlay/overlayStore'
@@ -19,6 +20,8 @@ const openApp = () =>
       initialState: { routes: [{ name: 'Devices' }, { name: 'Pairing' }] },
     },
   ).container
+
+const Stack = createNativeStackNavigator()
 
 const dialogs = () => screen.queryAllByRole('dialog').map(it => it.textContent)
 
@@ -74,17 +77,38 @@ test('a question that comes up while another page is in view waits for its own',
   expect(dialogs()).toEqual(['No powerTry again'])
 })
 
-test('what can be closed without consequences does not come back', () => {
-  const container = openApp()
+const warn = () =>
   act(
     () =>
       void panels.show(answer => (
         <CustomAlert title="Not saved" onClosePress={answer()} buttons={[]} />
       )),
   )
+
+test('what can be closed without consequences does not come back', () => {
+  const container = openApp()
+  warn()
   expect(dialogs()).toEqual(['Not saved'])
   act(() => container.navigate('Account'))
   act(() => container.goBack())
+  expect(dialogs()).toEqual([])
+})
+
+test('what a page below another one of its stack has asked goes with the stack', () => {
+  const editing = (
+    <Stack.Navigator>
+      <Stack.Screen name="Pairing" component={Pairing} />
+      <Stack.Screen name="Step">{() => null}</Stack.Screen>
+    </Stack.Navigator>
+  )
+  const { container } = renderScreens(
+    { Editing: editing, Account: null },
+    { beside: <OverlayStack>{null}</OverlayStack> },
+  )
+  act(() => container.navigate('Editing', { screen: 'Step' }))
+  warn()
+  expect(dialogs()).toEqual(['Not saved'])
+  act(() => container.navigate('Account'))
   expect(dialogs()).toEqual([])
 })
 

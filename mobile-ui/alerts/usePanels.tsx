@@ -139,7 +139,14 @@ export function usePanels(): Panels {
     createPanels({ isInView: () => navigation?.isFocused() ?? true }),
   )
   useEffect(use, [use])
-  useEffect(() => navigation?.addListener('blur', leave), [navigation, leave])
+  useEffect(() => {
+    const ends: (() => void)[] = []
+    // A page may ask from below another one of its stack, and hears then only of the stack.
+    for (let at = navigation; at; at = at.getParent()) ends.push(at.addListener('blur', leave))
+    return () => {
+      for (const end of ends) end()
+    }
+  }, [navigation, leave])
   useEffect(() => navigation?.addListener('focus', comeBack), [navigation, comeBack])
   return panels
 }
