@@ -57,24 +57,22 @@ const withAddressForm = (load: () => Promise<ComponentType>) => async () => {
   return screen
 }
 
-const always = (title: string) => () => title
-
 /** In the order of registration; the stack begins with the first. */
 export const screens: Record<RouteName, CheckoutScreen> = {
   Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
   'Scan Card': {
     load: async () => (await import('../scanCards/ScanCardScreen')).ScanCardScreen,
-    title: always('Scan Cards'),
+    title: ({ scanCard }) => scanCard.scanCardLabel,
     clears: 'SCAN_CARD',
   },
   'Add To Subscription': {
     load: async () => (await import('../subscription/add/AddToSubscription')).AddToSubscription,
-    title: always('Add To Subscription'),
+    title: ({ subscription }) => subscription.zrmOptions,
     clears: 'ADD_TO_SUBCRIPTION',
   },
   'Subscription Type': {
     load: async () => (await import('../subscription/ShipWhen')).ShipWhen,
-    title: always('Subscription Type'),
+    title: ({ subscription }) => subscription.zrmOptions,
   },
   'Edit Ship Method': {
     load: async () =>
@@ -111,7 +109,7 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     load: async () =>
       (await import('../subscription/add/SubscriptionConfirmationScreen'))
         .SubscriptionConfirmationScreen,
-    title: always('Subscription Confirmation'),
+    title: ({ subscription }) => subscription.zrmOptions,
     hasNoWayBack: true,
     clears: 'SUBSCRIPTION_CONFIRMATION',
   },
