@@ -24,7 +24,8 @@ const screen = 'Account'
 export function AccountMain({ navigation }: Props) {
   const user = useAuthStore(s => s.user)
   const content = useContent(FETCH_ALL_ACCOUNT_PAGE, screen)
-  const { signingOut, hasFailed, logout } = useSignOut(navigation, content.page?.sign_out_label)
+  const signOutText = content.page?.sign_out_label || 'Sign out'
+  const { signingOut, hasFailed, logout } = useSignOut(navigation, signOutText)
   useVisitRecord(user)
   // A layout effect, which runs before this screen puts up its own busy indicator.
   useLayoutEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
@@ -40,7 +41,13 @@ export function AccountMain({ navigation }: Props) {
     >
       {page =>
         !signingOut && (
-          <AccountOverview page={page} user={user} logout={logout} logoutFailed={hasFailed} />
+          <AccountOverview
+            page={page}
+            user={user}
+            signOutText={signOutText}
+            logout={logout}
+            logoutFailed={hasFailed}
+          />
         )
       }
     </ContentPage>
@@ -50,7 +57,7 @@ export function AccountMain({ navigation }: Props) {
 /** Counts the presses: the page of an earlier one may have been left. */
 let latest = 0
 
-function useSignOut(navigation: Props['navigation'], signOutText: string | undefined) {
+function useSignOut(navigation: Props['navigation'], signOutText: string) {
   const [status, setStatus] = useState<'idle' | 'signingOut' | 'failed'>('idle')
   const clearConsultations = useClearConsultations()
   const shown = useRef(false)

@@ -12,12 +12,13 @@ import { VersionLines } from './VersionLines'
 type Props = {
   page: AccountPage
   user: AuthUser | undefined
+  signOutText: string
   /** Takes the route that is open afterwards. */
   logout: (nextRoute: string) => void
   logoutFailed: boolean
 }
 
-export const AccountOverview = ({ page, user, logout, logoutFailed }: Props) => (
+export const AccountOverview = ({ page, user, signOutText, logout, logoutFailed }: Props) => (
   <View style={styles.body} {...accessibility('account-info-options')}>
     {!user && (
       <PageSignInPrompt
@@ -42,7 +43,7 @@ export const AccountOverview = ({ page, user, logout, logoutFailed }: Props) => 
           <QVButton
             variant="outlined"
             disableAutoCapitalize
-            btnText={page.sign_out_label || 'Sign out'}
+            btnText={signOutText}
             btnTextStyles={styles.signOutLabel}
             btnAccessibilityLabel="sign-out-btn"
             btnTextAccessibilityLabel="sign-out-txt"
