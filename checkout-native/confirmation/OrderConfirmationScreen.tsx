@@ -14,9 +14,8 @@ import { findOrdered } from '../services/sending/orderedCarts'
 import { getAccountNumber } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
-import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
-import { hasShipDay } from '../subscription/shipDates'
+import { useSubscriptionTexts } from '../subscription/subscriptionTexts'
 import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useSubscriptionHelper } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
@@ -62,8 +61,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const [{ order, lines, isRecurring, isSentNow, isNewMember, showPsv }] = useState(copyPlaced)
   // After a restart the saved payments may come later.
   const payment = useCheckoutStore(s => findPaidWith(order, s.allPayments))
-  const options = useOptionsClient()
-  const canWait = isRecurring && !isSentNow && options !== undefined && hasShipDay(options)
+  const canWait = isRecurring && !isSentNow
   const firstDelivery = useFirstDelivery(canWait ? order.orderId : undefined)
   // The text stays when the choices for monthly orders are cleared.
   const { shipText } = useSubscriptionHelper(firstDelivery ?? undefined)
@@ -71,6 +69,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
   const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)
+  const { zrmOptions } = useSubscriptionTexts()
   const { shippingParties, shippingMethod } = order.shipping ?? {}
   const [shipTo, pickUp] = ['SHIP_TO', 'PICK_UP'].map(type =>
     shippingParties?.find(party => party.type === type),
@@ -95,7 +94,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
               label={isRecurring ? subscriptionLabel : orderNumberLabel}
               orderNo={order.orderId ?? ''}
               orderDate={order.date ?? ''}
-              subscriptionText={isRecurring ? shipText : undefined}
+              subscriptionText={isRecurring ? shipText.trim() || zrmOptions : undefined}
             />
             {/* Of an order that was found after a restart, its service may not tell this. */}
             {(shipTo ?? pickUp) && <ShippingTo shipTo={shipTo} pickUp={pickUp} />}

@@ -108,9 +108,9 @@ test('an order is shown once more, and the next one begins with an empty cart', 
 test.each([
   ['CA', {}, /leaves us on \w+ \d+\w\w\. The following/, false],
   ['US', {}, /leaves us on \w+ \d+\w\w\. The following/, false],
-  ['US', { lastAgo: 0 }, /\d{4}$/, true],
-  // There no day goes out with an order.
-  ['JP', {}, /\d\d$/, true],
+  // The service chooses the day there.
+  ['JP', {}, /leaves us on \w+ \d+\w\w\. The following/, false],
+  ['US', { lastAgo: 0 }, /\d{4}You can change or end your recurring order/, true],
 ])(
   'thanks for a monthly order that is found in %s (%j) say when it comes',
   async (country, sent, when, isSentAsUsual) => {

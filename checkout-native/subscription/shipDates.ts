@@ -62,10 +62,6 @@ export function chooseSubscriptionType(options: OptionsClient, type: Subscriptio
 export const isDayGiven = (options: OptionsClient): boolean =>
   !options.showZrmShipWhen(true) && Boolean(options.getDefaultRecurringDate())
 
-/** Whether a first order that does not go out at once waits for a day that people are told */
-export const hasShipDay = (options: OptionsClient): boolean =>
-  options.showZrmShipWhen(true) || isDayGiven(options)
-
 /**
  * Where a cart with monthly products leads: to the choice of their type, where the market has one or
  * nobody knows yet. Else they come on the day that the market proposes.

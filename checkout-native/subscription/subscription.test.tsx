@@ -15,6 +15,7 @@ import { SubscriptionSection } from './SubscriptionSection'
 type Rules = NonNullable<ReturnType<typeof useConfigStore.getState>['checkout']>
 
 const texts = {
+  defaultShipLabel: 'Now, then each 15th',
   firstOrderText: 'First {shipMonth} {shipDay}.',
   recurringOrderTextImmediate: 'Then on the {recurDay}.',
   recurringOrderTextFuture: 'Others on the {recurDay}.',
@@ -115,6 +116,18 @@ test.each<[string, number, Rules, string[]]>([
     expect(dates()).toEqual(expected)
   },
 )
+
+test('a choice whose days only the service knows is told in its own words', async () => {
+  await open({ zrmMode: 'defaultAlways', useDfltShipDayFirst: true })
+  await press('subscription-type-continue')
+  expect(dates()).toEqual([undefined, undefined])
+  await press('order-subscription')
+  const text = () => screen.getByTestId('subscription-ship-text').textContent
+  expect(text()).toBe('Now, then each 15th\nEnd it any time.')
+  await press('subscription-agree')
+  await press('edit-subscription-continue')
+  expect(section()).toBe('All setNow, then each 15th')
+})
 
 test('an order asks for the agreement until it is given', async () => {
   const { routes } = await open({ zrmMode: 'immediateFuture' })

@@ -45,20 +45,31 @@ function describeDates(
   }
 }
 
+/** Where only the service knows the days, people read again what they have chosen. */
+function describeChoice(type: SubscriptionType | null, texts: SubscriptionTexts): ShipTexts {
+  const choice = type?.name === SubscriptionType.DEFAULT ? texts.defaultShipLabel : undefined
+  return {
+    firstShipTextSmall: '',
+    recurringShipDayTextSmall: choice ?? '',
+    shipText: [choice, texts.manageYourZrmText].filter(Boolean).join('\n'),
+  }
+}
+
 /**
- * When the orders of a subscription come, as texts: none until both dates are known. Who shows them
- * keeps the last ones when the choices are emptied after the order. `day` counts more than those.
+ * When the orders of a subscription come, as texts. Who shows them keeps the last ones when the choices
+ * are emptied after the order. `day` counts more than those.
  */
-export function useSubscriptionHelper(day?: ShipDate): Partial<ShipTexts> {
+export function useSubscriptionHelper(day?: ShipDate): ShipTexts {
   const first = useSubscriptionStore(s => day ?? s.zrmFirstShipDate)
   const monthly = useSubscriptionStore(s => day ?? s.zrmDeliveryDate)
   const type = useSubscriptionStore(s => s.selectedSubscriptionType)
   const texts = useSubscriptionTexts()
   const { language } = useLocalization().locale
-  const last = useRef<Partial<ShipTexts>>({})
+  const last = useRef<ShipTexts>(undefined)
   // Chinese comes with its script, which no tag of a language takes.
   const tag = language?.split('-')[0]
   if (first && monthly && tag)
     last.current = describeDates({ first, monthly, type: type ?? undefined }, texts, tag)
-  return last.current
+  else if (type) last.current = describeChoice(type, texts)
+  return last.current ?? describeChoice(type, texts)
 }
