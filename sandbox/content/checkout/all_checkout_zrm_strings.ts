@@ -40,15 +40,15 @@ export const all_checkout_zrm_strings = {
     'zh-chs': '从我选择的日期起每月寄送',
     ko: '내가 고른 날부터 매월',
   }),
-  // The day is that of the configuration; only one market offers this choice.
+  // The day is that of the configuration; only one market offers this choice, and begins at once.
   default_ship_label: text({
-    en: 'Every month on the 15th',
-    es: 'El día 15 de cada mes',
-    fr: 'Le 15 de chaque mois',
-    de: 'Jeden Monat am 15.',
-    ja: '毎月15日に',
-    'zh-chs': '每月 15 日寄送',
-    ko: '매월 15일에',
+    en: 'First order now, then every month on the 15th',
+    es: 'Primer pedido ahora y después el día 15 de cada mes',
+    fr: 'Première commande maintenant, puis le 15 de chaque mois',
+    de: 'Erste Bestellung jetzt, danach jeden Monat am 15.',
+    ja: '初回は今すぐ、その後は毎月15日に',
+    'zh-chs': '首个订单现在寄出，之后每月 15 日寄送',
+    ko: '첫 주문은 지금, 그다음부터 매월 15일에',
   }),
   ship_always_label: text({
     en: 'Every month, on a day that I choose',
