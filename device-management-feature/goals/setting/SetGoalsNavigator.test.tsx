@@ -127,6 +127,25 @@ test('a goal that is removed leaves what the person wants', async () => {
   expect(routes()).toHaveLength(2)
 })
 
+test('whom the provider has signed out can still remove their goal once they are back', async () => {
+  open()
+  const isTold = () => screen.queryByText(/^Your sign-in has run out/) !== null
+  const remove = await screen.findByRole('button', { name: 'Remove my goal' })
+  await act(() =>
+    endAtProvider(sandbox, 'customer', () => {
+      fireEvent.click(remove)
+      return useAuthStore.getState().getAccessToken()
+    }),
+  )
+  await waitFor(() => expect(isTold()).toBe(true))
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(isTold()).toBe(false))
+  await act(async () => useCorvessaGoalStore.getState().setWeeklyGoal(saved))
+  await press('Remove my goal')
+  await waitFor(() => expect(screen.queryByText('Remove my goal')).toBeNull())
+})
+
 /** As another phone saves it: this one does not hear of it. */
 const saveElsewhere = (goal: WeeklyGoal) =>
   askConnectedDevices('setCorvessaWeeklyGoal', {

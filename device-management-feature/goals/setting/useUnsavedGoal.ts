@@ -18,7 +18,8 @@ export function useUnsavedGoal(isSaving: boolean) {
   const isOwnerAway = useBrokenSession(s => s.owner !== undefined)
   const [isChanged, setChanged] = useState(differs)
   if (!isOwnerAway && isChanged !== differs) setChanged(differs)
-  useKeepsStack(isAtIt && isChanged ? 'draft' : undefined)
+  // Whoever wanted to set or remove it, and was signed out by the provider, finds the page again.
+  useKeepsStack('draft')
   useUnsavedWork(isSaving ? 'saving' : isAtIt && isChanged ? 'changed' : 'unchanged')
   return setAtIt
 }

@@ -13,6 +13,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDeviceTreatmentSlotStore } from '../../devices/treatmentSlotStore'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { useDeviceContent } from '../../page/useDeviceContent'
 import { SelectedDeviceHeader } from '../../widgets/SelectedDeviceHeader'
 import { ColorSwatch } from './ColorSwatch'
@@ -30,6 +31,7 @@ export function DeviceTreatmentColorSelectScreen({
   const { device, treatment, isInitialRoute } = route.params
   const slots = useDeviceTreatmentSlotStore(s => s.deviceTreatmentSlots)
   const [chosen, choose] = useState<string>()
+  useKeepsStack('draft')
   const content = useDeviceContent(
     FETCH_ALL_DEVICE_TREATMENT_COLOR_SELECT,
     'DeviceTreatmentColorSelectScreen',

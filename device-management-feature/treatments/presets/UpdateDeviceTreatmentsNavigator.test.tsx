@@ -14,6 +14,8 @@ import {
 } from '@qv/device-records/treatments/treatmentStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -209,4 +211,19 @@ test('a fourth preset can be saved once another one has made room', async () => 
     const event = { type: 2, data: { isNew: true, treatmentSlot: { slotNumber: 4 } } }
     expect(events).toMatchObject([event, event].map(body => ({ body, status: 200 })))
   })
+})
+
+test('the colour that somebody has chosen waits for them after the provider has ended their session', async () => {
+  const { device } = await pair()
+  const params = { device, treatment: treatment('Night') }
+  const routes = await open(navigation => openColorSelect(navigation, params))
+  const color = async () => (await screen.findAllByRole('radio'))[4] as HTMLElement
+  fireEvent.click(await color())
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
+  expect(routes()).toHaveLength(2)
+  expect((await color()).getAttribute('aria-checked')).toBe('true')
 })
