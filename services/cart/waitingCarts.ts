@@ -6,6 +6,7 @@ import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
 import { giveBackToVisitor } from '../signIn/brokenSession'
 import { forgetWithPerson } from '../signIn/session'
+import { getCartMarket } from './cartMarket'
 
 /**
  * Without an owner it is the cart of the visitor who is there. An owner is an account number, or what
@@ -182,6 +183,16 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
         },
       }
       return visitors
+    },
+
+    /**
+     * Gives a function that tells whether the same visitor still shops in the same market. That is so until
+     * they have signed in, though a session ends as soon as they begin to.
+     */
+    rememberVisitor(): () => boolean {
+      const own = visit
+      const country = getCartMarket()?.country
+      return () => own === visit && own.owner === undefined && getCartMarket()?.country === country
     },
 
     /** The ids of the carts that wait for an account, the oldest first; none for a visitor */

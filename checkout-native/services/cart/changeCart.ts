@@ -1,6 +1,7 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { noteChange, noteFailure } from '@qv/services/cart/changesUnderWay'
 import { type Clock, GivenUp, restartClocks, withPatience } from '@qv/services/cart/patience'
+import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { hadNoAnswer, isFailure, ServiceError } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import type { CategoryType } from '../messages/Message'
@@ -61,7 +62,9 @@ async function readAfterwards(isSameBuyer: () => boolean, isMade?: (now: Cart) =
 }
 
 async function make(change: CartChange, category: CategoryType): Promise<ChangeOutcome> {
-  const isSameBuyer = rememberBuyer()
+  const isSamePerson = rememberBuyer()
+  const isSameVisitor = checkoutsWaitingCarts.rememberVisitor()
+  const isSameBuyer = () => isSamePerson() || isSameVisitor()
   const read = getMessages()
   let steps = Array.isArray(change) ? change : []
   let owner = getHeld()?.place

@@ -95,6 +95,19 @@ test("a visitor's first products come into one cart, which goes into their accou
   await expectCart(`${pearl} x 1`, `${lilac} x 2`)
 })
 
+test('what a visitor has changed last goes into their cart while they sign in', async () => {
+  await addSkuToCart(pearl)
+  await breakDown({ path: '/cloud/cart/v3/updateCart', delay: 200, times: 1 })
+  const changes = [addSkuToCart(pearl), addSkuToCart(lilac)]
+  sandbox.person.choice = 'wait'
+  const signIn = useAuthStore.getState().signIn()
+  const isCancelled = expect(signIn).rejects.toMatchObject({ code: 'OKTA_CANCELLED' })
+  expect(await Promise.all(changes)).toEqual([true, true])
+  await signInAs('customer')
+  await isCancelled
+  await expectCart(`${pearl} x 2`, `${lilac} x 1`)
+})
+
 test("a visitor's cart that cannot be merged stays until the next change of the account's", async () => {
   await addSkuToCart(pearl)
   // It is tried again at once.
