@@ -77,6 +77,18 @@ test.each(markets)('what a visitor adds %s goes into their account once', async 
   await expectCount(3)
 })
 
+test.each(markets)('what a visitor adds %s comes there while they sign in', async (_, country) => {
+  await shopIn(country)
+  stop = followCart()
+  const adds = [add(pearl), add(lilac, 2)]
+  sandbox.person.choice = 'wait'
+  const isCancelled = expect(useAuthStore.getState().signIn()).rejects.toBeDefined()
+  expect(await Promise.all(adds)).toEqual([true, true])
+  await signInAs('customer')
+  await isCancelled
+  await expectCount(3)
+})
+
 test.each(markets)('counts what a visitor adds %s with the first product', async (_, country) => {
   await shopIn(country)
   stop = followCart()

@@ -206,7 +206,10 @@ async function isThere(place: CartPlace, lines: CartLine[]): Promise<boolean> {
   return true
 }
 
-async function add(lines: CartLine[], isSameBuyer: () => boolean): Promise<boolean> {
+async function add(lines: CartLine[], isSamePerson: () => boolean): Promise<boolean> {
+  // This code may have loaded after they had left.
+  const isSameVisitor = isSamePerson() ? shopsWaitingCarts.rememberVisitor() : isSamePerson
+  const isSameBuyer = () => isSamePerson() || isSameVisitor()
   let isSent = false
   useCartStore.setState({ addingNote: undefined })
 
