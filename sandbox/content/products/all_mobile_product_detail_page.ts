@@ -106,9 +106,9 @@ export const all_mobile_product_detail_page = {
     en: 'You can’t buy this one here at the moment. Please choose another.',
     es: 'Ahora no está disponible aquí. Elige otra opción.',
     fr: 'Indisponible ici pour le moment. Choisissez une autre option.',
-    de: 'Hier zurzeit nicht erhältlich. Bitte wählen Sie eine andere Variante.',
-    ja: '現在こちらではお求めいただけません。ほかの種類をお選びください。',
-    'zh-chs': '此规格目前在当地无法购买，请选择其他规格。',
+    de: 'Hier zurzeit nicht erhältlich. Bitte wählen Sie etwas anderes.',
+    ja: '現在こちらではお求めいただけません。ほかのものをお選びください。',
+    'zh-chs': '目前在当地无法购买，请另选其他。',
   }),
   add_more_lable: text({
     en: 'Add more to your set',
