@@ -7,6 +7,7 @@ import { noteChange } from '@qv/services/cart/changesUnderWay'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { currentSession } from '@qv/services/signIn/session'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -194,6 +195,26 @@ test('who leaves during that wait is asked where they are, once, and no more aft
   await waitFor(() => expect(screen.queryByText(question)).toBeNull())
   expect(isSignedIn()).toBe(false)
   expect(routes()).toEqual(['TabNavEntry'])
+})
+
+test('who signs in again during that wait is not signed out by its end', async () => {
+  const { container } = openAccount()
+  await screen.findByText('Maya')
+  const endMade = changeCart(true)
+  press('Sign out')
+  act(() => container.goBack())
+  await endAtProvider(account, 'customer')
+  expect(isSignedIn()).toBe(false)
+  account.person.choice = 'wait'
+  const { signIn, customSignIn } = useAuthStore.getState()
+  const isReplaced = expect(signIn()).rejects.toBeDefined()
+  await waitFor(() => expect(account.person.visited.at(-1)).toContain('/identity/sign-in/'))
+  const { isCurrent } = currentSession()
+  await endMade()
+  await new Promise(resolve => setTimeout(resolve, 300))
+  expect(isCurrent()).toBe(true)
+  await customSignIn('customer', 'pelto')
+  await isReplaced
 })
 
 test('says so when the phone does not give the session up', async () => {

@@ -2,6 +2,7 @@ import { useOverlayStore } from '@qv/mobile-ui'
 import { sendCart } from '@qv/mobile-ui/alerts/sendCart'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { useContent } from '@qv/services/content/useContent'
+import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
 import { setUserDD } from '@qv/services/logging/identity'
 import { Logger } from '@qv/services/logging/Logger'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
@@ -76,8 +77,9 @@ function useSignOut(navigation: Props['navigation'], signOutText: string) {
     const noted = setLeaving(true)
     const goesOn = await sendCart({ goOnText: signOutText, isWanted })
     await noted
-    // Meanwhile somebody else may have signed in.
-    const isOther = !isCurrent() && useAuthStore.getState().isAuthenticated
+    // Meanwhile the provider may have ended the session, and somebody have begun another.
+    const isOther =
+      !isCurrent() && (useAuthStore.getState().isAuthenticated || getHostedOktaSignInActive())
     if (isOther || !isWanted()) return setStatus('idle')
     const hasLeft =
       goesOn &&
