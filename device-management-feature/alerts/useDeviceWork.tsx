@@ -50,9 +50,10 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     const retry = () => start(work)
 
     function tell(error: unknown) {
-      if (error instanceof DMAccessTokenError) {
-        log(`${work.action}:: getAccessToken`, error)
-        if (work.waitsForOwner && useBrokenSession.getState().owner !== undefined) return
+      const isSignedOut = error instanceof DMAccessTokenError
+      if (isSignedOut) log(`${work.action}:: getAccessToken`, error)
+      if (work.waitsForOwner && useBrokenSession.getState().owner !== undefined) return
+      if (isSignedOut)
         return showOne(answer => (
           <AccountErrorAlert
             onClosePress={answer(work.giveUp)}
@@ -60,7 +61,6 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
             onRetryPress={answer(retry)}
           />
         ))
-      }
       const isAbsent = error instanceof DMNotConnectedError
       if (!isAbsent || !work.quietWithoutDevice) log(work.call, error)
       if (device && isAbsent)

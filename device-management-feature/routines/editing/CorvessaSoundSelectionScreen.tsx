@@ -24,6 +24,7 @@ import { Image } from 'expo-image'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { RadioRow } from '../../widgets/RadioRow'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 import { SoundControl } from './SoundControl'
@@ -99,6 +100,7 @@ type Props = {
  */
 function SoundList({ given, texts, onSave }: Props) {
   const { sounds, chosen, state, isPicked, canPlay, pick, toggle } = useSoundChoice(given)
+  useKeepsStack(isPicked ? 'draft' : undefined)
   const failure = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const shown = chosen ?? sounds[0]
   const free = pictureSource(texts.radio_icon_deselectedConnection)

@@ -191,3 +191,17 @@ test.each([
   expect(routes()).toEqual(opened)
   expect(name()?.value).toBe(opened.length > 1 ? 'Half made' : undefined)
 })
+
+test('a save that the end of the session has cut off is no failure beside the page that asks for a sign-in', async () => {
+  await open({ treatment: findMine('Slow Sunday') })
+  const isSaving = () => screen.queryByTestId('treatment-edit-saving') !== null
+  const path = '/connected-devices/api/v1/treatments'
+  await sandbox.control('faults', { path, method: 'PUT', delay: 1500, times: 1 })
+  fireEvent.click(save())
+  await waitFor(() => expect(isSaving()).toBe(true))
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  expect(isSaving()).toBe(true)
+  await waitFor(() => expect(isSaving()).toBe(false), { timeout: 5000 })
+  expect(screen.queryByText('Your changes were not saved')).toBeNull()
+})
