@@ -19,6 +19,7 @@ import {
 } from '@qv/services/localization/localization'
 import type { AppLocale } from '@qv/services/localization/localizationStore'
 import { Logger } from '@qv/services/logging/Logger'
+import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -154,6 +155,7 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
 
   async function submit() {
     const turn = ++latest
+    const session = currentSession()
     choosesAnew.current = false
     const end = (status: Change['status']) =>
       setChange(now => (now.turn === turn ? { turn, status } : now))
@@ -165,7 +167,7 @@ function useMarketChoice({ onSubmit, onKept }: Ways) {
     const goesOn = choice.country === currentCountry() || (await sendCart({ goOnText, isWanted }))
     // Of two presses, the later one goes on.
     if (!goesOn || !isWanted()) return end('none')
-    beginMarketChange()
+    beginMarketChange(session)
     dropMessage.current()
     try {
       await changeMarket(choice, client)

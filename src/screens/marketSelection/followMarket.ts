@@ -2,7 +2,7 @@ import { drawAnew } from '@pelto/navigation/drawAnew'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import { whenNothingInHand } from '@qv/services/inHand'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
-import { currentSession, type Session } from '@qv/services/signIn/session'
+import type { Session } from '@qv/services/signIn/session'
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 
 export const currentCountry = () => getLocalization(LocalizationFormat.JUST_COUNTRY)
@@ -12,11 +12,14 @@ let formerCountry: string | undefined
 let session: Session | undefined
 let stopWaiting = () => {}
 
-/** Before each change: what an earlier one still waits to do is part of what follows this one. */
-export function beginMarketChange() {
+/**
+ * Before each change, with the session in which it was chosen: what an earlier one still waits to do is part
+ * of what follows this one.
+ */
+export function beginMarketChange(chosenIn: Session) {
   stopWaiting()
   formerCountry ??= currentCountry()
-  session = currentSession()
+  session = chosenIn
 }
 
 /** The open pages have gone, and with them all that was still to be done. */
