@@ -66,7 +66,7 @@ test('a head without a record is asked for once, and again when the page is pull
     times: 1,
   })
   const { container } = open()
-  await screen.findByText('Unknown')
+  await screen.findByText('Not known yet')
   const comeBack = () => {
     act(() => container.navigate('DEVICE_SETTINGS'))
     act(() => container.goBack())

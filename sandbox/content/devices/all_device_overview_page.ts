@@ -26,13 +26,14 @@ export const all_device_overview_page = {
     ja: '未装着',
     'zh-chs': '未安装',
   }),
+  /** Also of a new one, before its first treatment */
   unknown_head: text({
-    en: 'Unknown',
-    es: 'Desconocido',
-    fr: 'Inconnue',
-    de: 'Unbekannt',
-    ja: '不明',
-    'zh-chs': '未知',
+    en: 'Not known yet',
+    es: 'Aún sin datos',
+    fr: 'Pas encore connue',
+    de: 'Noch nicht bekannt',
+    ja: 'まだデータなし',
+    'zh-chs': '暂无数据',
   }),
   accent_head: text({
     en: 'Accent',
