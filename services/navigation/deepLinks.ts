@@ -73,7 +73,8 @@ export function useDeepLinkNavigation(isAuthenticated: boolean) {
   return useMemo(() => {
     const follow = (link: string) => {
       const { route, params } = linkTarget(link, latest.current.isAuthenticated)
-      latest.current.openRoute(route, params)
+      // One product may lie over another. Of all else there is one, where people may be halfway through.
+      latest.current.openRoute(route, params, { pop: isFromLink(params) })
     }
     return {
       navigateToDeepLink(link: string) {

@@ -63,3 +63,15 @@ test.each([
   await waitFor(() => expect(open()).toBe(page))
   expect(held).toHaveBeenCalledTimes(isUnsaved ? 1 : 0)
 })
+
+test('a link to a page that is open below another one leads back to it', () => {
+  const { container, routes } = renderScreens(
+    { TabNavEntry, SkinConsultationFeature: null, 'Product Detail': null },
+    { beside: <Banner /> },
+  )
+  act(() => container.navigate('SkinConsultationFeature'))
+  act(() => follow('pelto://product/01110601'))
+  expect(routes()).toEqual(['TabNavEntry', 'SkinConsultationFeature', 'Product Detail'])
+  act(() => follow('pelto://skinConsultation'))
+  expect(routes()).toEqual(['TabNavEntry', 'SkinConsultationFeature'])
+})

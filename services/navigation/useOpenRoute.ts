@@ -22,6 +22,9 @@ export function tellNoSuchPage(name: string | undefined) {
 
 type Navigator = Partial<NavigationState>
 
+/** With `pop` a page that is open already comes back, and what lies over it is left. */
+type Options = { pop?: boolean }
+
 /** The names of the routes around a navigator, the outermost first */
 function holdersOf(
   isMeant: (navigator: Navigator) => boolean | undefined,
@@ -38,7 +41,13 @@ function holdersOf(
  * Where other pages lie over the navigator that has the route, as when a link opens a tab, they are
  * left in the usual way, so that one with unsaved changes can ask. Else they would be dropped.
  */
-function wayTo(name: string, params?: object, screen?: Navigation, root?: NavigationState) {
+function wayTo(
+  name: string,
+  params?: object,
+  options?: Options,
+  screen?: Navigation,
+  root?: NavigationState,
+) {
   let owner = screen
   while (owner && !owner.getState().routeNames.includes(name)) owner = owner.getParent()
   const ownerKey = owner?.getState().key
@@ -47,7 +56,7 @@ function wayTo(name: string, params?: object, screen?: Navigation, root?: Naviga
     ownerKey ? key === ownerKey : routeNames?.includes(name)
   const [outermost, ...holders] = (root && holdersOf(isOwner, root)) ?? []
   if (!outermost || root?.routes[root.index]?.name === outermost)
-    return CommonActions.navigate(name, params)
+    return CommonActions.navigate(name, params, options)
   const within = [...holders, name].reduceRight(
     (inner: object | undefined, route) => ({ screen: route, params: inner }),
     params,
@@ -55,7 +64,7 @@ function wayTo(name: string, params?: object, screen?: Navigation, root?: Naviga
   return CommonActions.navigate(outermost, within, { pop: true })
 }
 
-export type OpenRoute = (name: string | undefined, params?: object) => void
+export type OpenRoute = (name: string | undefined, params?: object, options?: Options) => void
 
 /**
  * Opens a route of the app that the content or a link names. Any name may come, or none; the root
@@ -66,8 +75,8 @@ export function useOpenRoute(): OpenRoute {
   const screen = useContext(NavigationContext)
   const container = useContext(NavigationContainerRefContext)
   return useCallback(
-    (name, params) => {
-      if (name) navigation.dispatch(wayTo(name, params, screen, container?.getRootState()))
+    (name, params, options) => {
+      if (name) navigation.dispatch(wayTo(name, params, options, screen, container?.getRootState()))
       else tellNoSuchPage(name)
     },
     [navigation, screen, container],
