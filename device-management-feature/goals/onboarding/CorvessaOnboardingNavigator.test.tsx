@@ -3,6 +3,8 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { Logger } from '@qv/services/logging/Logger'
+import { useAuthStore } from '@qv/services/signIn/authStore'
+import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -123,6 +125,21 @@ test('wishes that could not be sent go out later, also with a goal that is set b
   await sendWishes('US-en')
   await sendWishes('US-en')
   expect(await goals()).toMatchObject([{ benefits: { restore_benefit3: true } }])
+})
+
+test('wishes wait for who signs in again after the provider has ended their session', async () => {
+  const { routes } = open()
+  await goOnTo('Three kinds of routine')
+  await goOnTo('What matters to you')
+  const wish = await screen.findByRole('checkbox', { name: 'A calm end to the day' })
+  fireEvent.click(wish)
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
+  expect(routes()).toHaveLength(2)
+  expect(wish.getAttribute('aria-checked')).toBe('true')
 })
 
 test('the other texts stay where the CMS lacks one of its entries', async () => {

@@ -9,6 +9,7 @@ import { withDemoMode } from '../../alerts/withDemoMode'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice, useLiveDevice } from '../../devices/state/useLiveDevice'
 import { useDeviceColors } from '../../look/useDeviceColors'
+import { useKeepsStack } from '../../navigation/keptStack'
 import { openDeviceScreen } from '../../navigation/openDeviceScreen'
 import { useIgnoredBackKey } from '../../navigation/useIgnoredBackKey'
 import { useRunRoutineRouteStore } from '../../routeStores'
@@ -44,6 +45,7 @@ export function CorvessaOnboardingScreen({
   )
   useGoalReturns()
   useIgnoredBackKey()
+  useKeepsStack('draft')
 
   const log = (name: string) => logDeviceEvent(name, source, {}, getLiveDevice(device))
 

@@ -31,6 +31,7 @@ export function OnboardingControls({ slide, count, deck, skipText, deviceColors,
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={back}
+          disabled={slide === 0}
           hitSlop={5}
           onPress={() => deck.turnTo(slide - 1)}
           style={[styles.circle, slide === 0 && styles.faint]}
