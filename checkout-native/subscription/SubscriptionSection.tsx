@@ -49,14 +49,20 @@ export function SubscriptionSection({ navigation }: Props) {
   )
 }
 
-/** Whether the market gives the day. It may be another one on a page that was left open. */
+/**
+ * Whether the market gives the day. It may be another one on a page that was left open, as is today for
+ * an order that begins at once.
+ */
 function useGivenDay(): boolean {
   const options = useOptionsClient()
   const today = useToday()
   const isGiven = options !== undefined && isDayGiven(options)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day can have another one
   useEffect(() => {
+    const { selectedSubscriptionType: type, zrmDeliveryDate } = useSubscriptionStore.getState()
     if (isGiven) chooseShipDate(options)
+    else if (options && type?.isImmediate)
+      chooseShipDate(options, type, zrmDeliveryDate ?? undefined)
   }, [options, isGiven, today])
   return isGiven
 }

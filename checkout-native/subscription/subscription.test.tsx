@@ -181,3 +181,12 @@ test('a day that the market gives is told before anybody agrees, also on a page 
   expect(text()).toBe('First May 15th. Others on the 15th. End it any time.')
   expect(dates()).toEqual(['05-15', '05-15'])
 })
+
+test('an order that begins at once begins on the day on which it is placed', async () => {
+  await open({ zrmMode: 'immediateFuture' })
+  await press('subscription-type-continue')
+  expect(dates()).toEqual(['03-20', '04-20'])
+  jest.setSystemTime(new Date(2024, 2, 21, 9, 30))
+  await act(async () => jest.advanceTimersByTime(60_000))
+  expect(dates()).toEqual(['03-21', '04-20'])
+})
