@@ -186,13 +186,13 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
     },
 
     /**
-     * Gives a function that tells whether the same visitor still shops in the same market. That is so until
-     * they have signed in, though a session ends as soon as they begin to.
+     * Gives a function that tells whether the same visitor still shops in the same market. They do so, too,
+     * once they have signed in: their cart goes with them, though their session has ended.
      */
     rememberVisitor(): () => boolean {
       const own = visit
       const country = getCartMarket()?.country
-      return () => own === visit && own.owner === undefined && getCartMarket()?.country === country
+      return () => own === visit && getCartMarket()?.country === country
     },
 
     /** The ids of the carts that wait for an account, the oldest first; none for a visitor */

@@ -20,6 +20,7 @@ import {
 import {
   bringLeftBehind,
   findPlace,
+  findVisitorsPlace,
   hasLeftBehind,
   inTurn,
   merge,
@@ -75,7 +76,8 @@ async function make(change: CartChange, category: CategoryType): Promise<ChangeO
   async function send({ timeLeft, isOver, restart }: Clock): Promise<ChangeOutcome> {
     // Who has waited for its turn in vain has been told so.
     timeLeft()
-    const place = await findPlace(timeLeft)
+    const found = await findPlace(timeLeft)
+    const place = isSamePerson() ? found : await findVisitorsPlace(found)
     owner = place
     // Somebody else may have signed in while this waited for its turn.
     if (!isSameBuyer()) return 'failed'

@@ -108,6 +108,21 @@ test('what a visitor has changed last goes into their cart while they sign in', 
   await expectCart(`${pearl} x 2`, `${lilac} x 1`)
 })
 
+test('what a visitor has changed last goes into their account once they have signed in', async () => {
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  await signOut()
+  await addSkuToCart(pearl)
+  await addSkuToCart(lilac)
+  const [line, other] = store().cart.lineItems
+  if (!line || !other) throw new Error('A line is missing')
+  await breakDown({ path: '/cloud/cart/v3/update', delay: 600, times: 1 })
+  const changes = [setLineQuantity(other, 2), setLineQuantity(line, 2), addSkuToCart(lilac)]
+  await signInAs('customer')
+  expect(await Promise.all(changes)).toEqual([true, true, true])
+  await expectCart(`${pearl} x 3`, `${lilac} x 3`)
+})
+
 test("a visitor's cart that cannot be merged stays until the next change of the account's", async () => {
   await addSkuToCart(pearl)
   // It is tried again at once.

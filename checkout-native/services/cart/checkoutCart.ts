@@ -60,6 +60,17 @@ export async function findPlace(timeLeft?: () => number): Promise<OwnPlace> {
   }
 }
 
+/**
+ * Where a visitor's latest changes belong who has signed in meanwhile: in their own cart, as long as it has
+ * not gone into the account. That one may have more of the same.
+ */
+export async function findVisitorsPlace(account: OwnPlace): Promise<OwnPlace> {
+  const { accountNumber, country } = account
+  const anonymousCartId = (await checkoutsWaitingCarts.waitingFor(accountNumber, country)).at(-1)
+  if (!anonymousCartId) return account
+  return { ...account, accountNumber: '', anonymousCartId, isCurrent: () => false }
+}
+
 /** Takes what was ordered last out of the account's cart, unless that has been done. */
 async function removeOrdered(place: CartPlace): Promise<CartAnswer | undefined> {
   const ordered = await getOrdered(place.accountNumber, place.country)
