@@ -109,6 +109,7 @@ test.each([
   ['has been saved and stays', 'unchanged', () => {}, 'Home'],
   ['could not be saved', 'changed', () => {}, 'Editor'],
   ['could not be saved and is left', 'changed', leaveUnsaved, 'List'],
+  ['could not be saved and is put back', 'changed', () => turn('unchanged'), 'Editor'],
 ] as const)('a link followed while a page is saved leads on once it %s', (_, then, end, target) => {
   const { container, page } = open('changed')
   turn('saving')
@@ -117,6 +118,15 @@ test.each([
   turn(then)
   end()
   expect([page(), screen.queryByRole('dialog')]).toEqual([target, null])
+})
+
+test('a link followed while a page is saved leads nobody away from what they have opened since', () => {
+  const { container, page } = open('changed')
+  turn('saving')
+  followLink(container)
+  act(() => container.dispatch(StackActions.push('List')))
+  turn('unchanged')
+  expect(page()).toBe('List')
 })
 
 test('what is sent and goes on without its page holds people who go back, but no link', () => {

@@ -108,12 +108,19 @@ export function useUnsavedChanges(
     if (action) container?.dispatch({ ...action, target })
   }, [container])
   useEffect(() => {
+    if (state === 'saving') return
     if (state === 'unchanged' && hasChanges.current) followLink()
-    // A save that has failed says so, and another one begins anew.
-    if (state !== 'changed') waiting.current = undefined
-    if (state !== 'saving') hasChanges.current = state === 'changed'
+    // A save that has failed says so.
+    waiting.current = undefined
+    hasChanges.current = state === 'changed'
   }, [state, followLink])
-  useEffect(() => followLink, [followLink])
+  useEffect(() => {
+    // Whoever has opened another page since then stays there.
+    const forget = () => {
+      waiting.current = undefined
+    }
+    return navigation.addListener('blur', forget)
+  }, [navigation])
 
   return function leave(way: () => void) {
     isDone.current = true
