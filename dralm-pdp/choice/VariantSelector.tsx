@@ -100,7 +100,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   boxLabel: { flexShrink: 1, fontFamily: fontFamily.bold },
-  cell: { width: '20%', minHeight: 56, alignItems: 'center', gap: 4, paddingHorizontal: 2 },
+  cell: {
+    minWidth: '20%',
+    maxWidth: '100%',
+    minHeight: 56,
+    alignItems: 'center',
+    gap: 4,
+    paddingHorizontal: 2,
+  },
   ring: { padding: 1, borderWidth: 3, borderRadius: 18 },
   circle: {
     width: 28,
