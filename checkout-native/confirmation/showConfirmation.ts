@@ -18,8 +18,8 @@ export function showConfirmation(
     useSubscriptionStore.getState().setSubscriptionId(done.orderId)
     return openOverCart(navigation, 'Subscription Confirmation')
   }
-  // The days that are chosen now are not those of an earlier order.
-  if (done.isEarlier) showSchedule(done.schedule)
+  // Other days may have been chosen since it was sent.
+  showSchedule(done.schedule)
   useCheckoutStore.getState().setOrder(done.order)
   openOverCart(navigation, 'Order Confirmation')
 }

@@ -159,7 +159,6 @@ test('a cart is not sent again while its order may still arrive, also after a re
   expect(await after(2, place())).toMatchObject({
     outcome: 'placed',
     order: { orderId: '2' },
-    isEarlier: true,
   })
   expect(countCreations()).toBe(1)
 })
@@ -253,16 +252,33 @@ test('an order that is paid on an outside page is like any other from there on',
   expect(sent).toMatchObject([{ url: 'https://cloud/extpay/v1/status/ext' }])
 })
 
-test('an order on whose transfer people wait comes on the day that it was sent with', async () => {
-  const choose = (day: number) => {
-    const date = {
-      formatted: `2027-01-${day}T12:00:00-07:00`,
-      dayOfMonth: day,
-      month: 1,
-      year: 2027,
-    }
-    showSchedule({ first: date, monthly: date, type: { name: 'future', isImmediate: false } })
+function choose(dayOfMonth: number) {
+  const formatted = `2027-01-${dayOfMonth}T12:00:00-07:00`
+  const date = { formatted, dayOfMonth, month: 1, year: 2027 }
+  showSchedule({ first: date, monthly: date, type: { name: 'future', isImmediate: false } })
+}
+
+test.each([
+  ['comes late', () => ({ data: { ZrmResponse: { ZRMDetail: listed('2') } } })],
+  ['is lost', lost],
+])('an order whose answer %s comes on the day that it was sent with', async (_, answer) => {
+  create = async () => {
+    await wait(1)
+    list = [listed('1'), listed('2')]
+    return answer()
   }
+  choose(15)
+  const press = place()
+  await wait(0)
+  // The person has gone back, and looks at other days.
+  choose(20)
+  const placed = await after(5, press)
+  expect(placed).toMatchObject({ outcome: 'placed', order: { orderId: '2' } })
+  showConfirmation({ dispatch() {} }, placed as Placed)
+  expect(useSubscriptionStore.getState().zrmFirstShipDate?.dayOfMonth).toBe(15)
+})
+
+test('an order on whose transfer people wait comes on the day that it was sent with', async () => {
   const pay = { data: { SalesOrderResponse: { redirectUrl: 'https://bank' } } }
   create = () => pay
   choose(15)
@@ -271,7 +287,7 @@ test('an order on whose transfer people wait comes on the day that it was sent w
   choose(20)
   sent = playShop(() => ({ data: { PaymentStatus: { code: 'PROCESSING' } } }))
   const found = await settleEarlier(clients())
-  expect(found).toMatchObject({ outcome: 'placed', isEarlier: true })
+  expect(found).toMatchObject({ outcome: 'placed' })
   showConfirmation({ dispatch() {} }, found as Placed)
   const { zrmFirstShipDate, selectedSubscriptionType } = useSubscriptionStore.getState()
   expect([zrmFirstShipDate?.dayOfMonth, selectedSubscriptionType?.name]).toEqual([15, 'future'])

@@ -89,6 +89,6 @@ export async function placeCart(
     return foundAfter(placing, found)
   }
   return placing.outcome === 'placed'
-    ? { ...placing, kept: { accountNumber, country, id: at } }
+    ? { ...placing, kept: { accountNumber, country, id: at }, schedule }
     : placing
 }

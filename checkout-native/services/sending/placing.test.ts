@@ -466,7 +466,7 @@ test('an order is asked for once more a day later, and a missing network is no a
   await wait(15)
   expect(await offline).toMatchObject({ outcome: 'unknown' })
   playShop(() => ({ data: found }))
-  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'placed', isEarlier: true })
+  expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'placed' })
 })
 
 test.each([

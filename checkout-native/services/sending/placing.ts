@@ -14,16 +14,12 @@ export const toUnknown = (error: unknown): Unknown => ({ outcome: 'unknown', err
 /** For an end that is kept until its person has read of it: its place, and its id there */
 export type Kept = Place & { id: number }
 
-/**
- * `isEarlier`: it is the answer to a former try, with choices of its own. `schedule`: those for what
- * comes every month, if they are known.
- */
+/** `schedule`: when it comes, if that is every month and known. Other days may be chosen since. */
 export type Placed = {
   outcome: 'placed'
   order: Order
   messages: OrderServiceMessage[]
   kept?: Kept
-  isEarlier?: boolean
   schedule?: Schedule
 }
 

@@ -17,7 +17,6 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
   const { country } = subscriptionClient
   try {
     const order = await settleCart(clients, country)
-    if (order?.outcome === 'placed') return { ...order, isEarlier: true }
     if (isInTheWay(order)) return order
     const addition = await settleAddition(subscriptionClient)
     return addition?.outcome === 'failed' ? (order ?? addition) : (addition ?? order)
