@@ -87,6 +87,7 @@ test('who agrees gets on to the sections, and finds them at once the next time',
   fireEvent.click(lifestyle.getByTestId('pelto-header-close-btn'))
   await seeSections()
   expect(next.pages()).toEqual(['SkinConsultation', 'SkinMainList'])
+  act(() => next.container.navigate('SkinConsultationFeature', { source: 'deeplink' }))
   act(() => next.container.goBack())
   expect(next.container.getCurrentRoute()?.name).toBe('Home_Homev2')
 })

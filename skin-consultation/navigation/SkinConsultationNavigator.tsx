@@ -1,6 +1,6 @@
 import { ConsultationNavigator } from '@qv/common-consultation/drawer/ConsultationNavigator'
 import { stackScreens } from '@qv/mobile-ui/page/stackScreens'
-import { useContext } from 'react'
+import { useContext, useState } from 'react'
 import { OriginRoute } from './OriginRoute'
 import { SkinDrawer } from './SkinDrawer'
 import { type ConsultationRouteParams, type SkinRoutes, skinScreens } from './skinRoutes'
@@ -14,8 +14,10 @@ type Props = { route: { params?: ConsultationRouteParams } }
 
 export function SkinConsultationNavigator({ route }: Props) {
   const usual = useContext(OriginRoute)
+  // A link that leads back to the open consultation brings other parameters.
+  const [origin] = useState(route.params?.originPath || usual)
   return (
-    <OriginRoute value={route.params?.originPath || usual}>
+    <OriginRoute value={origin}>
       <ConsultationNavigator
         name="Skin Consult"
         screens={screens}
