@@ -89,6 +89,17 @@ test.each(markets)('what a visitor adds %s comes there while they sign in', asyn
   await expectCount(3)
 })
 
+const slowAnswers = { US: '/commerce/carts', GB: '/cloud/cart/v2', KR: '/korea/api/sales' }
+test.each(markets)('what a visitor adds %s last comes into their account', async (_, country) => {
+  await shopIn(country)
+  stop = followCart()
+  await breakDown({ path: slowAnswers[country], delay: 600, times: 1 })
+  const adds = [add(pearl), add(lilac, 2)]
+  await signInAs('customer')
+  expect(await Promise.all(adds)).toEqual([true, true])
+  await expectCount(3)
+})
+
 test.each(markets)('counts what a visitor adds %s with the first product', async (_, country) => {
   await shopIn(country)
   stop = followCart()
