@@ -369,6 +369,23 @@ test('whom the provider signs out is told what was not saved', async () => {
   })
 })
 
+test('what was not saved is told again to who had not closed it when the provider ended their session', async () => {
+  const { container } = await openAs('customer', false)
+  await sandbox.control('faults', { path: '/site/customer', method: 'PUT', status: 400 })
+  changeAddress('1 First Street')
+  act(() => container.navigate('Cart'))
+  const alert = () => screen.findByRole('dialog', { name: 'Account Address' })
+  await alert()
+  await act(() => endAtProvider(sandbox, 'customer'))
+  expect(screen.queryByRole('dialog')).toBeNull()
+  await act(() => signIn('customer'))
+  fireEvent.click(within(await alert()).getByText('Close'))
+
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await act(() => signIn('customer'))
+  expect(screen.queryByRole('dialog')).toBeNull()
+})
+
 test('an address whose saving has lost its answer is looked for, and sent again on request', async () => {
   const { container } = await openAs('customer', false)
   const fault = { path: '/site/customer', method: 'PUT', drop: true, times: 1 }

@@ -3,7 +3,7 @@ import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { createTurns } from '@qv/services/createTurns'
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { takeInHand } from '@qv/services/inHand'
-import { useBrokenSession } from '@qv/services/signIn/brokenSession'
+import { keepUnsent, useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { useLayoutEffect, useRef } from 'react'
 import { isSamePerson } from './isSamePerson'
@@ -27,9 +27,21 @@ type Line = {
   isDoubtful?: boolean
   /** Takes the last message away, on whichever page it stands. */
   takeBack: () => void
+  /** Shows a message that nobody has closed, to who has signed in again. */
+  showAgain?: () => void
 }
 
 const lines = new Map<SectionName, Line>()
+keepUnsent(() => {
+  const unread = [...lines].filter(([, { showAgain }]) => showAgain)
+  if (unread.length === 0) return undefined
+  return () => {
+    for (const [section, line] of unread) {
+      lines.set(section, line)
+      line.showAgain?.()
+    }
+  }
+})
 forgetWithPerson(() => lines.clear())
 
 function lineOf(section: SectionName) {
@@ -96,20 +108,27 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
     const result = section === 'password' && line.isDoubtful ? 'not known' : outcome
     const message = messageOf(section, result)
     setError(result === 'not saved' ? texts.accountNotSaved : message)
-    const closeAlert = isSeen.current
-      ? undefined
-      : lastingPanels().show(answer => (
-          <NotSavedAlert
-            section={section}
-            message={message}
-            onClose={answer()}
-            // A password is mostly refused for what was typed.
-            onRetry={mayResend && section !== 'password' ? answer(saving.retry) : undefined}
-          />
-        ))
+    let closeAlert = () => {}
+    function show(mayRetry: boolean) {
+      const close = () => {
+        line.showAgain = undefined
+      }
+      closeAlert = lastingPanels().show(answer => (
+        <NotSavedAlert
+          section={section}
+          message={message}
+          onClose={answer(close)}
+          // A password is mostly refused for what was typed.
+          onRetry={mayRetry && section !== 'password' ? answer(saving.retry) : undefined}
+        />
+      ))
+      line.showAgain = () => show(false)
+    }
+    if (!isSeen.current) show(mayResend)
     line.takeBack = () => {
       setError()
-      closeAlert?.()
+      closeAlert()
+      line.showAgain = undefined
     }
     return false
   }
