@@ -12,6 +12,8 @@ import { Order } from '../services/order/Order'
 import type { SentEnd } from '../services/sending/nextSent'
 import { loseAnswer } from '../services/sending/orderForTests'
 import { sentCarts } from '../services/sending/sentCarts'
+import { useStringsStore } from '../services/strings/stringsStore'
+import { toShipDate } from '../services/subscription/ShipDate'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
 import { keepOffered, tellEnd, thank, thankFrom, thankLate, useConfirmed, useThanks } from './thank'
 
@@ -125,6 +127,8 @@ test('thanks for an order of another country leave the checkout of this one as i
   expect(container.textContent).toContain('another country (J')
 })
 
+const later = toShipDate(new Date('2027-01-20T12:00Z'))
+
 test.each<[string, Omit<SentEnd, 'id'>, string]>([
   ['an order', { kind: 'placed', orderId: '77' }, 'Order number: 77'],
   [
@@ -134,8 +138,17 @@ test.each<[string, Omit<SentEnd, 'id'>, string]>([
   ],
   ['an addition to one', { kind: 'added', orderId: '77' }, 'Subscription number: 77'],
   ['one not paid yet', { kind: 'placed', isMonthly: true }, 'waits for your payment'],
-])('thanks over another page name the number of %s', async (accountNumber, end, text) => {
+  [
+    'one that comes every month from a later day',
+    { kind: 'placed', isMonthly: true, schedule: { first: later, monthly: later } },
+    'First on Jan 20th',
+  ],
+  ['one of an earlier version of the app', { kind: 'placed', isMonthly: true }, 'Every month'],
+])('thanks over another page tell of %s', async (accountNumber, end, text) => {
   await buyAs(accountNumber)
+  useStringsStore.setState({
+    subscription: { zrmOptions: 'Every month', firstOrderText: 'First on {shipMonth} {shipDay}' },
+  })
   const { kind, orderId = '' } = end
   const place = { accountNumber, country: getCartCountry() }
   const ends = [1, 2].map(id => ({ ...end, id }))

@@ -15,6 +15,8 @@ import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { findSent, follow, getAccountNumber } from '../services/sending/sentCarts'
 import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
+import { useSubscriptionTexts } from '../subscription/subscriptionTexts'
+import { useShipTexts } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
 import {
   notPlacedElsewhere,
@@ -112,9 +114,8 @@ function Told({ describe, close }: ToldProps) {
   return <CustomAlert {...describe(texts)} hideClose buttons={[closeButton]} />
 }
 
-/** `read` is called once the person has closed it. */
-const tellAnywhere = (about: object | string, describe: Describe, read?: () => void) =>
-  showAnywhere(about, answer => <Told describe={describe} close={answer(read)} />)
+const tellAnywhere = (about: object | string, describe: Describe) =>
+  showAnywhere(about, answer => <Told describe={describe} close={answer()} />)
 
 /** Leads to the summary, where people say what shall become of the order. */
 function OrderWaits({ answer }: { answer: Answer }) {
@@ -145,10 +146,13 @@ function OrderWaits({ answer }: { answer: Answer }) {
 const findElsewhere = (kept?: Kept): string | undefined =>
   kept?.country === getCartCountry() ? undefined : kept?.country
 
-type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly'>
+type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly' | 'schedule'>
+type ThanksProps = { end: ToTell; kept: Kept | undefined; close: () => void }
 
-/** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
-function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
+function Thanks({ end, kept, close }: ThanksProps) {
+  const { kind, orderId, isMonthly, schedule = { first: null, monthly: null } } = end
+  const { shipText } = useShipTexts(schedule)
+  const { zrmOptions } = useSubscriptionTexts()
   function describe(texts: CommonStrings): Message {
     const elsewhere = findElsewhere(kept)
     const placed = elsewhere
@@ -159,12 +163,21 @@ function tellThanks({ kind, orderId, isMonthly }: ToTell, kept?: Kept) {
       kind === 'added' || isMonthly
         ? texts.subscriptionNumber || 'Subscription number: $1'
         : texts.orderNumber || 'Order number: $1'
+    const message = orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid
+    const when = isMonthly && (shipText.trim() || zrmOptions)
     return {
       title: kind === 'added' ? added : placed,
-      message: orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid,
+      message: when ? `${message}\n\n${when}` : message,
     }
   }
-  tellAnywhere(kept ? keyOf(kept) : {}, describe, kept && (() => keepTold(kept)))
+  return <Told describe={describe} close={close} />
+}
+
+/** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
+function tellThanks(end: ToTell, kept?: Kept) {
+  showAnywhere(kept ? keyOf(kept) : {}, answer => (
+    <Thanks end={end} kept={kept} close={answer(kept && (() => keepTold(kept)))} />
+  ))
   giveBackPlace(kept?.country, kept?.id)
 }
 
@@ -201,7 +214,7 @@ export function thank(done: Placed | Added) {
   const end = kept && findSent(kept).ends.find(({ id }) => id === kept.id)
   const isOther = findElsewhere(kept) !== undefined
   const orderId = done.outcome === 'added' ? done.orderId : (done.order.orderId ?? undefined)
-  const tell = () => tellThanks({ kind: done.outcome, orderId, isMonthly: end?.isMonthly }, kept)
+  const tell = () => tellThanks({ ...end, kind: done.outcome, orderId }, kept)
   if (inView && !isOther) {
     if (kept) keepToldInFront(kept)
     confirmed = tell

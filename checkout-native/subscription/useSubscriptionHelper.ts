@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { getMonth, getOrdinalDay } from '../confirmation/dates'
 import type { ShipDate } from '../services/subscription/ShipDate'
 import { SubscriptionType } from '../services/subscription/SubscriptionType'
+import type { Schedule } from '../services/subscription/schedule'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { type SubscriptionTexts, useSubscriptionTexts } from './subscriptionTexts'
 
@@ -13,7 +14,7 @@ type ShipTexts = {
   shipText: string
 }
 
-type Dates = { first: ShipDate; monthly: ShipDate; type: SubscriptionType | undefined }
+type Dates = { first: ShipDate; monthly: ShipDate; type: Schedule['type'] }
 
 function describeDates(
   { first, monthly, type }: Dates,
@@ -46,7 +47,7 @@ function describeDates(
 }
 
 /** Where only the service knows the days, people read again what they have chosen. */
-function describeChoice(type: SubscriptionType | null, texts: SubscriptionTexts): ShipTexts {
+function describeChoice(type: Schedule['type'], texts: SubscriptionTexts): ShipTexts {
   const choice = type?.name === SubscriptionType.DEFAULT ? texts.defaultShipLabel : undefined
   return {
     firstShipTextSmall: '',
@@ -55,21 +56,27 @@ function describeChoice(type: SubscriptionType | null, texts: SubscriptionTexts)
   }
 }
 
+/** When the orders of a subscription come, as texts */
+export function useShipTexts({ first, monthly, type }: Schedule): ShipTexts {
+  const texts = useSubscriptionTexts()
+  const { language } = useLocalization().locale
+  // Chinese comes with its script, which no tag of a language takes.
+  const tag = language?.split('-')[0]
+  return first && monthly && tag
+    ? describeDates({ first, monthly, type }, texts, tag)
+    : describeChoice(type, texts)
+}
+
 /**
- * When the orders of a subscription come, as texts. Who shows them keeps the last ones when the choices
- * are emptied after the order. `day` counts more than those.
+ * The same for what is chosen now. Who shows them keeps the last ones when the choices are emptied after
+ * the order. `day` counts more than those.
  */
 export function useSubscriptionHelper(day?: ShipDate): ShipTexts {
   const first = useSubscriptionStore(s => day ?? s.zrmFirstShipDate)
   const monthly = useSubscriptionStore(s => day ?? s.zrmDeliveryDate)
-  const type = useSubscriptionStore(s => s.selectedSubscriptionType)
-  const texts = useSubscriptionTexts()
-  const { language } = useLocalization().locale
+  const type = useSubscriptionStore(s => s.selectedSubscriptionType) ?? undefined
+  const texts = useShipTexts({ first, monthly, type })
   const last = useRef<ShipTexts>(undefined)
-  // Chinese comes with its script, which no tag of a language takes.
-  const tag = language?.split('-')[0]
-  if (first && monthly && tag)
-    last.current = describeDates({ first, monthly, type: type ?? undefined }, texts, tag)
-  else if (type) last.current = describeChoice(type, texts)
-  return last.current ?? describeChoice(type, texts)
+  if (type || (first && monthly)) last.current = texts
+  return last.current ?? texts
 }

@@ -78,6 +78,8 @@ export type SentEnd = {
   orderId?: string
   /** Its number is that of a recurring order. */
   isMonthly?: boolean
+  /** When that comes, if it is known */
+  schedule?: Schedule
   /** What of it still lies in the account's cart, and could be ordered again */
   cart?: OrderedCart
   /** Its person has read the thanks. */
@@ -199,6 +201,7 @@ function place(sent: SentCarts, open: OpenCart, order: OrderRecord): SentStep {
     kind: 'placed',
     orderId: order.orderId ?? undefined,
     isMonthly: isMonthly || undefined,
+    schedule: isMonthly ? findSchedule(open) : undefined,
     cart,
   } as const
   return { sent: close(end(sent, placed)), outcome: 'placed' }
