@@ -20,7 +20,7 @@ import { toOrderedCart } from './orderedCart'
 import { getOrdered } from './orderedCarts'
 import { getOrderRoad, placeByRoad } from './orderRoads'
 import type { Placed } from './placing'
-import { sentCarts } from './sentCarts'
+import { findSent, type Place, sentCarts } from './sentCarts'
 import { settleEarlier } from './settleEarlier'
 
 const lineItems = [{ sku: 'A', quantity: 2, oneTime: false }]
@@ -291,6 +291,9 @@ test('an order on whose transfer people wait comes on the day that it was sent w
   showConfirmation({ dispatch() {} }, found as Placed)
   const { zrmFirstShipDate, selectedSubscriptionType } = useSubscriptionStore.getState()
   expect([zrmFirstShipDate?.dayOfMonth, selectedSubscriptionType?.name]).toEqual([15, 'future'])
+  // A message after a restart names it, too.
+  const { ends } = findSent((found as Placed).kept as Place)
+  expect(ends.at(-1)?.schedule?.first?.dayOfMonth).toBe(15)
   // Nobody knows the day of one that an earlier version has sent.
   showConfirmation({ dispatch() {} }, { ...(found as Placed), schedule: undefined })
   expect(useSubscriptionStore.getState().zrmFirstShipDate).toBeNull()
