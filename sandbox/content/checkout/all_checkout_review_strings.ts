@@ -56,14 +56,15 @@ export const all_checkout_review_strings = {
     'zh-chs': '运费',
     ko: '배송비',
   }),
+  /** Where it stands for the same amount as "Shipping" on the page before */
   handling_label: text({
-    en: 'Handling',
-    es: 'Gestión',
-    fr: 'Traitement',
-    de: 'Bearbeitung',
-    ja: '手数料',
-    'zh-chs': '手续费',
-    ko: '취급 수수료',
+    en: 'Shipping and handling',
+    es: 'Envío y gestión',
+    fr: 'Livraison et traitement',
+    de: 'Versand und Bearbeitung',
+    ja: '送料・手数料',
+    'zh-chs': '运费及手续费',
+    ko: '배송비 및 수수료',
   }),
   free_shipping: text({
     en: 'Free',
