@@ -8,7 +8,7 @@ import { endSession } from '@qv/services/signIn/session'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDeviceManagementRouteStore, useDeviceTroubleshootingRouteStore } from '../routeStores'
 import { DeviceTroubleshootingNavigator } from '../troubleshooting/DeviceTroubleshootingNavigator'
 import { DeviceNavigator } from './DeviceNavigator'
@@ -59,6 +59,16 @@ test.each(['DEVICE_OVERVIEW', 'DEVICE_SETTINGS', 'DEVICE_RENAME'] as const)(
     expect(container.getCurrentRoute()).toMatchObject({ name, params: { device } })
   },
 )
+
+test('a new name keeps its page until it is saved', async () => {
+  const { container, routes } = openAt('DEVICE_RENAME', { device })
+  const field = await screen.findByTestId('device-rename-input')
+  fireEvent.change(field, { target: { value: 'Hall' } })
+  act(() => container.goBack())
+  expect(container.getCurrentRoute()?.name).toBe('DEVICE_RENAME')
+  fireEvent.click(screen.getByTestId('device-rename-save-btn'))
+  expect(routes()).toEqual(['Opener'])
+})
 
 test('what a screen is opened with is laid over what the opener of the stack has left', async () => {
   const { container } = openAt('TREATMENT_MANAGEMENT', {

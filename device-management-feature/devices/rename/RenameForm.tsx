@@ -2,6 +2,7 @@ import type { Device } from '@qv/device-records/devices/Device'
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { TextBox } from '@qv/mobile-ui/base/TextBox'
 import { QVButton } from '@qv/mobile-ui/button/QVButton'
@@ -24,6 +25,7 @@ export function RenameForm({ device, texts, leave }: Props) {
   const [typed, setTyped] = useState(device.name)
   const name = typed.trim()
   const { show } = usePanels()
+  const leaveSaved = useUnsavedWork(name === device.name.trim() ? 'unchanged' : 'changed')
 
   function validateDeviceName() {
     if (name !== '') return true
@@ -50,7 +52,7 @@ export function RenameForm({ device, texts, leave }: Props) {
     )
     useDeviceStore.getState().updateDevice({ ...device, name })
     void tellIfLost(lastWrite('device-storage'))
-    leave()
+    leaveSaved(leave)
   }
 
   const { naming_guideline_1, naming_guideline_2, naming_guideline_3 } = texts
