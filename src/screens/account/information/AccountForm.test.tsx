@@ -366,6 +366,7 @@ test('whom the provider signs out is told what was not saved', async () => {
     press('name')
     const alert = await screen.findByRole('dialog', { name: 'Preferred Name' })
     within(alert).getByText('Your change was not saved.')
+    fireEvent.click(within(alert).getByText('Close'))
   })
 })
 
@@ -480,12 +481,15 @@ test.each([
   )
 })
 
-test('who is back before their changes have been answered learns how these have ended', async () => {
+test.each([
+  ['learns how these have ended', undefined],
+  ['can change their mind', 'May'],
+])('who is back before their changes have been answered %s', async (_, laterName) => {
   await signIn('customer')
   renderScreens({ AccountInformation })
   await allRead()
   const delay = 1500
-  await sandbox.control('faults', { path: '/site/qjservice', method: 'POST', delay })
+  await sandbox.control('faults', { path: '/site/qjservice', method: 'POST', delay, times: 1 })
   await sandbox.control('faults', { path: '/site/customer', method: 'PUT', delay, status: 400 })
   press('name')
   type('Preferred Name', 'Mayita')
@@ -494,9 +498,17 @@ test('who is back before their changes have been answered learns how these have 
   await waitFor(async () => expect(await writes('/site')).toHaveLength(2))
   await act(() => endAtProvider(sandbox, 'customer'))
   await act(() => signIn('customer'))
+  const name = () => displayName(useAuthStore.getState().user ?? {})
+  if (laterName) {
+    press('name')
+    type('Preferred Name', laterName)
+    press('name')
+  }
 
   await screen.findByText('An error occured', undefined, { timeout: 2 * delay })
   expect(screen.getByText('1 First Street')).toBeTruthy()
-  await waitFor(() => expect(displayName(useAuthStore.getState().user ?? {})).toBe('Mayita'))
+  const lastName = laterName ?? 'Mayita'
+  await waitFor(() => expect(name()).toBe(lastName))
+  expect((await personNow('customer'))?.preferredName).toBe(lastName)
   await allRead()
 })

@@ -32,11 +32,12 @@ type Line = {
 }
 
 const lines = new Map<SectionName, Line>()
+// Who signs in again may save something else before the last answer, and has not read every message.
 keepUnsent(() => {
-  const unread = [...lines].filter(([, { showAgain }]) => showAgain)
-  if (unread.length === 0) return undefined
+  const held = [...lines]
+  if (held.length === 0) return undefined
   return () => {
-    for (const [section, line] of unread) {
+    for (const [section, line] of held) {
       lines.set(section, line)
       line.showAgain?.()
     }
