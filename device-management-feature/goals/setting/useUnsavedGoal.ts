@@ -20,6 +20,8 @@ export function useUnsavedGoal(isSaving: boolean) {
   if (!isOwnerAway && isChanged !== differs) setChanged(differs)
   // Whoever wanted to set or remove it, and was signed out by the provider, finds the page again.
   useKeepsStack('draft')
-  useUnsavedWork(isSaving ? 'saving' : isAtIt && isChanged ? 'changed' : 'unchanged')
+  // The end of the session has cut off the save: nobody has to wait for an answer that they won't hear.
+  const isHeld = isSaving && !isOwnerAway
+  useUnsavedWork(isHeld ? 'saving' : isAtIt && isChanged ? 'changed' : 'unchanged')
   return setAtIt
 }

@@ -192,8 +192,9 @@ test.each([
   expect(name()?.value).toBe(opened.length > 1 ? 'Half made' : undefined)
 })
 
-test('a save that the end of the session has cut off is no failure beside the page that asks for a sign-in', async () => {
-  await open({ treatment: findMine('Slow Sunday') })
+/** The provider ends the session while a treatment is being saved. */
+async function cutOffSave() {
+  const routes = await open({ treatment: findMine('Slow Sunday') })
   const isSaving = () => screen.queryByTestId('treatment-edit-saving') !== null
   const path = '/connected-devices/api/v1/treatments'
   await sandbox.control('faults', { path, method: 'PUT', delay: 1500, times: 1 })
@@ -202,6 +203,26 @@ test('a save that the end of the session has cut off is no failure beside the pa
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
   expect(isSaving()).toBe(true)
+  return { routes, isSaving }
+}
+
+test('a save that the end of the session has cut off is no failure beside the page that asks for a sign-in', async () => {
+  const { isSaving } = await cutOffSave()
   await waitFor(() => expect(isSaving()).toBe(false), { timeout: 5000 })
   expect(screen.queryByText('Your changes were not saved')).toBeNull()
+})
+
+test('nobody has to wait for a save that the end of their session has cut off', async () => {
+  const { routes, isSaving } = await cutOffSave()
+  await press('Close')
+  await press('Leave')
+  expect(isSaving()).toBe(false)
+  expect(routes()).toEqual(['Home'])
+})
+
+test('who has signed in again before a save was answered has it sent once more', async () => {
+  const { routes } = await cutOffSave()
+  await act(() => useAuthStore.getState().signIn())
+  await act(async () => void (await useAuthStore.getState().getUser()))
+  await waitFor(() => expect(routes()).toEqual(['Home']), { timeout: 5000 })
 })

@@ -9,6 +9,7 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { withDefaults } from '@qv/services/content/withDefaults'
+import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef, useState } from 'react'
@@ -74,8 +75,10 @@ export function TreatmentEditScreen({
   const hasOpened = useRef(false)
   hasOpened.current ||= isReady
   useKeepsStack(hasOpened.current ? 'draft' : undefined)
+  // The end of the session has cut off the save: nobody has to wait for an answer that they won't hear.
+  const isOwnerAway = useBrokenSession(s => s.owner !== undefined)
   const leaveSaved = useUnsavedChanges(
-    isSaving ? 'saving' : hasOpened.current ? 'changed' : 'unchanged',
+    isSaving && !isOwnerAway ? 'saving' : hasOpened.current ? 'changed' : 'unchanged',
     {
       title: texts.cancel_alert_title,
       message: texts.cancel_alert_message,
