@@ -3,7 +3,8 @@
 import { useDeviceStore } from '@qv/device-records/devices/deviceStore'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { ConnectionState, useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
-import { useAuthStore } from '@qv/services/signIn/authStore'
+import { ownerOf, useAuthStore } from '@qv/services/signIn/authStore'
+import { breakSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -69,6 +70,24 @@ test('a new name keeps its page until it is saved', async () => {
   fireEvent.click(screen.getByTestId('device-rename-save-btn'))
   expect(routes()).toEqual(['Opener'])
 })
+
+test.each([
+  ['1001', 'Hall'],
+  ['1002', 'Bathroom'],
+])(
+  'a name that 1001 was typing as the provider ended the session: %s finds "%s"',
+  async (sapId, name) => {
+    const field = () => screen.findByTestId<HTMLInputElement>('device-rename-input')
+    const { routes, unmount } = openAt('DEVICE_RENAME', { device })
+    fireEvent.change(await field(), { target: { value: 'Hall' } })
+    await act(() => breakSession(ownerOf(useAuthStore.getState().user)))
+    expect(routes()).toEqual(['Opener'])
+    unmount()
+    signInAs(sapId)
+    openAt('DEVICE_RENAME', { device })
+    expect((await field()).value).toBe(name)
+  },
+)
 
 test('what a screen is opened with is laid over what the opener of the stack has left', async () => {
   const { container } = openAt('TREATMENT_MANAGEMENT', {
