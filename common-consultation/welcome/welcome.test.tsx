@@ -25,7 +25,7 @@ test('a consultation without slides says in one what it is', () => {
 
 test.each([
   ['Mia', { preferredName: 'Mia', accountNameLocal: 'M. Berg' }],
-  ['M. Berg', { preferredName: '', accountNameLocal: 'M. Berg' }],
+  ['M. Berg', { preferredName: ' ', accountNameLocal: 'M. Berg' }],
   ['mia7', {}],
   ['Mimi', { preferredName: 'Mia' }, { preferredName: 'Mimi' }],
   ['M. Berg', { preferredName: 'Mia', accountNameLocal: 'M. Berg' }, { preferredName: '' }],
