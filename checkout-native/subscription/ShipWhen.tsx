@@ -68,10 +68,7 @@ export const ShipWhen = forEachBuyer(() => {
                 onPress={() => setName(type.name)}
                 testId={`subscription-type-${type.name}`}
               >
-                <Text style={styles.label}>
-                  {texts[label] ||
-                    (type.name === 'immediate' || type.name === 'always' ? now : later)}
-                </Text>
+                <Text style={styles.label}>{texts[label] || (type.isImmediate ? now : later)}</Text>
               </OptionCard>
             ))}
           </View>

@@ -117,6 +117,13 @@ test.each<[string, number, Rules, string[]]>([
   },
 )
 
+test('a choice for which the CMS has no words says whether it begins at once', async () => {
+  useStringsStore.setState({ subscription: {} })
+  await open({ zrmMode: 'defaultAlways', useDfltShipDayFirst: true })
+  const choices = screen.getAllByRole('radio').map(({ textContent }) => textContent)
+  expect(choices).toEqual(['Begin today', 'Begin on the shipping day'])
+})
+
 test('a choice whose days only the service knows is told in its own words', async () => {
   await open({ zrmMode: 'defaultAlways', useDfltShipDayFirst: true })
   await press('subscription-type-continue')
