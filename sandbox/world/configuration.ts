@@ -43,7 +43,7 @@ const maps: Record<string, Maker> = {
     ORVANTA_CLOUD_URL: `${origin}/cloud`,
     ORVANTA_API_URL: `${origin}/api`,
     QJ_SERVICE_URL_PATH: '/qj-gateway',
-    FEATURE_FLAG_URL: `${origin}/toggles`,
+    FEATURE_FLAG_URL: `${origin}/toggles${country === 'KR' ? '/KR' : ''}`,
     DRALM_API_URL: `${origin}/products/graphql`,
     SEARCH_API_URL: `${origin}/search/graphql`,
     WEBVIEW_INTERNAL_URLS: [`${origin}/site`, `${origin}/shop`, `${origin}/korea`],
