@@ -816,7 +816,7 @@ const pelto = {
   }),
   orderAdded: text({
     en: 'Your products were added to your recurring order',
-    es: 'Tus productos se han añadido a tu pedido periódico',
+    es: 'Tus productos se han añadido a tu pedido recurrente',
     fr: 'Vos produits ont été ajoutés à votre commande récurrente',
     de: 'Ihre Produkte sind jetzt in Ihrer wiederkehrenden Bestellung',
     ja: '商品が定期注文に追加されました',
@@ -928,7 +928,7 @@ const pelto = {
   }),
   recurringOrderNotRead: text({
     en: 'We could not look at your recurring order, so nothing was added to it. Please try again.',
-    es: 'No hemos podido consultar tu pedido periódico, así que no se ha añadido nada. Inténtalo de nuevo.',
+    es: 'No hemos podido consultar tu pedido recurrente, así que no se ha añadido nada. Inténtalo de nuevo.',
     fr: 'Nous n’avons pas pu consulter votre commande récurrente ; rien n’y a donc été ajouté. Veuillez réessayer.',
     de: 'Wir konnten Ihre wiederkehrende Bestellung nicht ansehen, darum kam nichts hinzu. Bitte versuchen Sie es noch einmal.',
     ja: '定期注文を確認できなかったため、何も追加していません。もう一度お試しください。',
@@ -936,7 +936,7 @@ const pelto = {
   }),
   recurringOrderGone: text({
     en: 'This recurring order has been cancelled, so nothing was added to it. Your products are still in your cart.',
-    es: 'Este pedido periódico se ha cancelado, así que no se ha añadido nada. Tus productos siguen en la cesta.',
+    es: 'Este pedido recurrente se ha cancelado, así que no se ha añadido nada. Tus productos siguen en la cesta.',
     fr: 'Cette commande récurrente a été annulée ; rien n’y a donc été ajouté. Vos produits sont toujours dans votre panier.',
     de: 'Diese wiederkehrende Bestellung wurde beendet, darum kam nichts hinzu. Ihre Produkte sind noch im Warenkorb.',
     ja: 'この定期注文はキャンセルされているため、何も追加していません。商品はカートに残っています。',
@@ -1108,7 +1108,7 @@ const pelto = {
   }),
   notAddedToRecurring: text({
     en: 'Your products were not added to your recurring order. They are still in your cart.',
-    es: 'Tus productos no se han añadido a tu pedido periódico. Siguen en tu carrito.',
+    es: 'Tus productos no se han añadido a tu pedido recurrente. Siguen en tu carrito.',
     fr: 'Vos produits n’ont pas été ajoutés à votre commande récurrente. Ils sont toujours dans votre panier.',
     de: 'Ihre Produkte wurden Ihrer wiederkehrenden Bestellung nicht hinzugefügt. Sie liegen noch in Ihrem Warenkorb.',
     ja: '商品は定期注文に追加されませんでした。カートに残っています。',
@@ -1116,7 +1116,7 @@ const pelto = {
   }),
   mayHaveGoneOut: text({
     en: 'Your recurring order has gone out since, perhaps with the products that you added. They are still in your cart: please look at what you received before you order them again.',
-    es: 'Tu pedido periódico ya ha salido, quizá con los productos que añadiste. Siguen en tu carrito: mira lo que has recibido antes de volver a pedirlos.',
+    es: 'Tu pedido recurrente ya ha salido, quizá con los productos que añadiste. Siguen en tu carrito: mira lo que has recibido antes de volver a pedirlos.',
     fr: 'Votre commande récurrente est partie depuis, peut-être avec les produits que vous aviez ajoutés. Ils sont toujours dans votre panier : regardez ce que vous avez reçu avant de les commander à nouveau.',
     de: 'Ihre wiederkehrende Bestellung ist inzwischen abgegangen, vielleicht mit den Produkten, die Sie hinzugefügt haben. Sie liegen noch in Ihrem Warenkorb: Bitte sehen Sie nach, was Sie erhalten haben, bevor Sie sie erneut bestellen.',
     ja: 'その後、定期注文が発送されました。追加した商品が含まれている可能性があります。商品はカートに残っていますので、もう一度注文する前にお届け内容をご確認ください。',
