@@ -258,7 +258,7 @@ test('a form that is open lays only what was typed over what another phone has m
 })
 
 test('a card that another phone removes while its form is open is not saved again', async () => {
-  const { routes } = await open()
+  const { container, routes } = await open()
   const id = store().filteredPayments[0]?.bePaymentTypeId as number
   press(`saved-payment-edit-${id}`)
   await screen.findByRole('textbox', { name: 'City' })
@@ -269,6 +269,9 @@ test('a card that another phone removes while its form is open is not saved agai
   await settled()
   expect(await sent('PUT')).toEqual([])
   expect(screen.getByTestId<HTMLInputElement>('payment-card-name').value).toBe('Ana B. Lopez')
+  // Who goes back is asked first, and who cancels is not.
+  act(() => container.goBack())
+  expect(routes()?.at(-1)).toBe('Edit Payment')
   press('payment-cancel')
   expect(routes()).toEqual(['Order Summary', 'Select Payment'])
   expect(messages()).toEqual([])

@@ -1,4 +1,4 @@
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
@@ -76,7 +76,8 @@ export function PaymentForm({
     shown.current = defaultValues
   }, [defaultValues, form])
   const { isBusy, run } = useOneRun()
-  const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
+  const { isDirty } = form.formState
+  const leave = useUnsavedWork(isBusy ? 'saving' : isDirty ? 'changed' : 'unchanged')
   const selected = useCheckoutStore(s => s.selectedPaymentType?.id)
   // A card's number says its type, and a saved payment has one.
   const hasOwnType = !isNewPayment || formType === 'CCARD'
@@ -99,12 +100,12 @@ export function PaymentForm({
   }, [formType, form])
 
   const submit = form.handleSubmit(async values => {
-    if (await onSubmit(values, address)) leaveSaved(() => goBackTo('Select Payment', navigation))
+    if (await onSubmit(values, address)) leave(() => goBackTo('Select Payment', navigation))
   })
 
   function cancel() {
     // Of two presses the second would leave the list of payments, too.
-    if (navigation.isFocused()) navigation.goBack()
+    if (navigation.isFocused()) leave(navigation.goBack)
   }
 
   return (

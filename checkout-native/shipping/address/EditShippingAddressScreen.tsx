@@ -1,4 +1,4 @@
-import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { useOneRun } from '@qv/mobile-ui/useOneRun'
@@ -58,9 +58,9 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
   const { validateShippingAddressForm, submitShippingAddressForm } = useShippingAddressFormHelpers()
   const failed = useSharedText('genericErrorMessage', 'That did not work. Please try again.')
   const { isBusy, run } = useOneRun()
-  const leaveSaved = useUnsavedChanges(isBusy ? 'saving' : 'unchanged', {})
   const form = useForm<AddressEntry>({ defaultValues: startingValues(market) })
-  const { control, handleSubmit } = form
+  const { control, handleSubmit, formState } = form
+  const leave = useUnsavedWork(isBusy ? 'saving' : formState.isDirty ? 'changed' : 'unchanged')
   const required = { value: true, message: texts.field_required }
 
   /** The saved address may have been changed on another phone, or removed. What somebody has typed stays. */
@@ -104,7 +104,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
       const validationResults = await validateShippingAddressForm(entry)
       if (validationResults.analysis?.verificationStatus === 'Verified') {
         await submitShippingAddressForm(entry, choice)
-        return leaveSaved(() => leaveAddressForm(navigation))
+        return leave(() => leaveAddressForm(navigation))
       }
       useCheckoutStore.getState().setShippingAddressFormState(entry)
       // Unlike `navigate`, it leaves alone what has opened over the checkout meanwhile.
@@ -120,8 +120,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
       shippingAddressToEdit: undefined,
       isForcedShippingAddressEntry: false,
     })
-    if (navigation.canGoBack()) navigation.goBack()
-    else leaveAddressForm(navigation)
+    leave(() => (navigation.canGoBack() ? navigation.goBack() : leaveAddressForm(navigation)))
   }
 
   return (

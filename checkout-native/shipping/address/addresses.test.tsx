@@ -154,13 +154,18 @@ test.each<[string, object, number]>([
 })
 
 test('what was typed is still there after a look at the suggestions', async () => {
-  const { routes } = await open()
+  const { container, routes } = await open()
   await press('shipping-address-edit-0')
   type('Address Line One', 'Elm Street')
   await press('shipping-address-continue')
   await press('confirm-shipping-address-edit')
   expect(routes()?.at(-1)).toBe('Edit Shipping Address')
   expect(typed('Address Line One')).toBe('Elm Street')
+  // Who goes back is asked first, and who cancels is not.
+  act(() => container.goBack())
+  expect(routes()?.at(-1)).toBe('Edit Shipping Address')
+  await press('shipping-address-cancel')
+  expect(routes()?.at(-1)).toBe('Select Shipping Address')
 })
 
 test.each<[string, object, object]>([
