@@ -42,7 +42,7 @@ function Group({ kind, icon, label, items }: GroupProps) {
     <View style={styles.group}>
       <View style={styles.heading}>
         <Icon iconName={icon} size={20} color={themes.colors.eerieBlack} />
-        <Text style={[styles.text, styles.bold]}>{label && ` ${label}:`}</Text>
+        <Text style={[styles.text, styles.bold]}>{label && `${label}:`}</Text>
       </View>
       {items.map(({ sku, lineId, title, quantity, price }) => (
         <View
@@ -64,7 +64,7 @@ function Group({ kind, icon, label, items }: GroupProps) {
 const styles = StyleSheet.create({
   groups: { gap: 16 },
   group: { gap: 8 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: {
     fontFamily: fontFamily.regular,
