@@ -1,3 +1,4 @@
+import { CoveredScreens } from '@qv/mobile-ui/alerts/usePanels'
 import { deviceStackOptions } from '@qv/mobile-ui/page/layout'
 import type { stackScreens } from '@qv/mobile-ui/page/stackScreens'
 import { OutOfReach } from '@qv/platform/outOfReach'
@@ -77,20 +78,22 @@ export function ModalStack<Name extends string>({
   if (!isOpen) return null
   return (
     <StackKeeper value={keep}>
-      <OutOfReach when={waitsForOwner}>
-        <Stack.Navigator
-          initialRouteName={first}
-          screenOptions={{
-            ...deviceStackOptions,
-            ...(color && { contentStyle: { backgroundColor: color } }),
-          }}
-          screenLayout={props => <Kept {...props} />}
-        >
-          {screens.map(screen => (
-            <Stack.Screen key={screen.name} initialParams={paramsOf?.(screen.name)} {...screen} />
-          ))}
-        </Stack.Navigator>
-      </OutOfReach>
+      <CoveredScreens value={waitsForOwner}>
+        <OutOfReach when={waitsForOwner}>
+          <Stack.Navigator
+            initialRouteName={first}
+            screenOptions={{
+              ...deviceStackOptions,
+              ...(color && { contentStyle: { backgroundColor: color } }),
+            }}
+            screenLayout={props => <Kept {...props} />}
+          >
+            {screens.map(screen => (
+              <Stack.Screen key={screen.name} initialParams={paramsOf?.(screen.name)} {...screen} />
+            ))}
+          </Stack.Navigator>
+        </OutOfReach>
+      </CoveredScreens>
       {waitsForOwner && (
         <SignInForOwner
           waiting={hasDraft ? 'draft' : 'result'}

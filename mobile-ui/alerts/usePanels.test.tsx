@@ -1,10 +1,10 @@
 import { renderScreens } from '@qv/testing/renderScreens'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { useOverlayStore } from '../overlay/overlayStore'
 import { CustomAlert } from './CustomAlert'
-import { type Panels, usePanels } from './usePanels'
+import { CoveredScreens, type Panels, usePanels } from './usePanels'
 
 let panels: Panels
 function Pairing() {
@@ -110,6 +110,21 @@ test('what a page below another one of its stack has asked goes with the stack',
   expect(dialogs()).toEqual(['Not saved'])
   act(() => container.navigate('Account'))
   expect(dialogs()).toEqual([])
+})
+
+test('a question waits while something covers the page that asks it', () => {
+  const pages = (isCovered: boolean) => (
+    <CoveredScreens value={isCovered}>
+      <Pairing />
+      <OverlayStack>{null}</OverlayStack>
+    </CoveredScreens>
+  )
+  const { rerender } = render(pages(false))
+  askToRetry()
+  rerender(pages(true))
+  expect(dialogs()).toEqual([])
+  rerender(pages(false))
+  expect(dialogs()).toEqual(['No powerTry again'])
 })
 
 test('work hears that its screen has gone before an answer came', async () => {

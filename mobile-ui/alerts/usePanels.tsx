@@ -1,6 +1,6 @@
 import { takeInHand } from '@qv/services/inHand'
 import { NavigationContext } from '@react-navigation/native'
-import { type ReactNode, useContext, useEffect, useState } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
 import { OverlayStyle } from '../overlay/overlayStore'
 import { type Answer, createQuestion, showOverlay } from '../overlay/showOverlay'
 import { Distractor, type DistractorProps } from './Distractor'
@@ -132,6 +132,11 @@ export function createPanels({ isInView = () => true, isLasting }: Options = {})
 
 export type Panels = Omit<ReturnType<typeof createPanels>, 'use' | 'leave' | 'comeBack'>
 
+const Covered = createContext(false)
+
+/** Tells the screens within whether something else covers them, though they are in front: what they ask waits. */
+export const CoveredScreens = Covered.Provider
+
 /** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
 export function usePanels(): Panels {
   const navigation = useContext(NavigationContext)
@@ -148,5 +153,10 @@ export function usePanels(): Panels {
     }
   }, [navigation, leave])
   useEffect(() => navigation?.addListener('focus', comeBack), [navigation, comeBack])
+  const isCovered = useContext(Covered)
+  useEffect(() => {
+    if (isCovered) leave()
+    else if (navigation?.isFocused() ?? true) comeBack()
+  }, [isCovered, navigation, leave, comeBack])
   return panels
 }

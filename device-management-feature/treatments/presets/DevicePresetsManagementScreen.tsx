@@ -91,6 +91,7 @@ export function DevicePresetsManagementScreen({
       action: 'savePresets',
       call: 'writeConfigurableTreatments',
       quietWithoutDevice: true,
+      waitsForOwner: true,
       message: withName(texts.updating_presets_distractor_text),
       async work() {
         setSaving('running')
