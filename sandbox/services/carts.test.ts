@@ -97,7 +97,7 @@ test('makes every part of a change, or none and says why', async () => {
     [add('01908001', 4), 'You can have at most 3 of Glisane facial device'],
     [add('01908001', 1, { oneTime: false }), 'cannot be part of a recurring order'],
     [add('99999999'), 'could not find'],
-    [{ action: 'addScanCard', scanCard }, 'can take 0 cards'],
+    [{ action: 'addScanCard', scanCard }, '0 at most'],
   ]
   for (const [action, message] of refusals) {
     const refused = await change(add('01110601', -3), action)
