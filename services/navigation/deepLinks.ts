@@ -16,7 +16,7 @@ export type DeepLinkKeys = (typeof DeepLinkKeys)[keyof typeof DeepLinkKeys]
 type Target = { route: string; needsSignIn?: boolean; params?: (identifier: string) => object }
 
 /** Each link has its own, by which a tab knows that it was opened by one: see `useLinkedTab`. */
-const fromLink = () => ({ source: 'deeplink' })
+export const fromLink = () => ({ source: 'deeplink' })
 
 export const isFromLink = (params: unknown): params is object =>
   isRecord(params) && params.source === 'deeplink'

@@ -2,7 +2,9 @@ import { useOverlayStore } from '@qv/mobile-ui'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { act, fireEvent, screen } from '@testing-library/react'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { Navigation } from '../../tabs/Navigation'
 import { Banner, BannerCardType } from './Banner'
 import { chooseBanners } from './chooseBanners'
 import type { BannerTarget } from './useOpenBanner'
@@ -63,6 +65,27 @@ test.each([
 ])('%s who presses "%s" is led to their page', (_who, type, isAuthenticated, route) => {
   const container = press({ type, isAuthenticated })
   expect(container.getCurrentRoute()?.name).toBe(route)
+})
+
+const Stack = createNativeStackNavigator()
+const Devices = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="All devices">{() => null}</Stack.Screen>
+    <Stack.Screen name="Another device">{() => null}</Stack.Screen>
+  </Stack.Navigator>
+)
+const Home = () => <Banner isAuthenticated buttonText="Go" buttonCTAReference="Devices" />
+
+test('a device is among all of them, also where the tab was left on another one', async () => {
+  const tabs = [
+    { name: 'Home', component: Home },
+    { name: 'Devices', component: Devices },
+  ]
+  const { container } = renderScreens({ Tabs: <Navigation tabs={tabs} /> })
+  act(() => container.navigate('Devices', { screen: 'Another device', initial: false }))
+  act(() => container.navigate('Home'))
+  fireEvent.click(screen.getByText('Go'))
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('All devices'))
 })
 
 test('a visitor is asked to sign in first, and then gets where they wanted to go', () => {

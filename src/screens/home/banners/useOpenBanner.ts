@@ -1,5 +1,6 @@
 import { askToSignIn } from '@qv/mobile-ui/loginPrompt/askToSignIn'
 import { Logger } from '@qv/services/logging/Logger'
+import { fromLink } from '@qv/services/navigation/deepLinks'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { HOME_V2 } from '../routeNames'
 import { BannerCardType } from './chooseBanners'
@@ -33,7 +34,9 @@ export function useOpenBanner(banner: BannerTarget) {
 
   const open = (screen: string | undefined, action: string) => {
     Logger.event('homepage_banner_navigate', 'Banner', { screen }, action)
-    openRoute(screen, { originPath: HOME_V2 })
+    // A banner names a device. The tab may have been left on a page of another one.
+    const params = screen === 'Devices' ? fromLink() : undefined
+    openRoute(screen, { ...params, originPath: HOME_V2 })
   }
   const openReference = () => open(route, `banner-item-${route}-click`)
 
