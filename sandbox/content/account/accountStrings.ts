@@ -220,7 +220,7 @@ export const accountStrings = {
   }),
   privacy: words.privacy,
   privacyContact: text({
-    en: 'Opt in to be contacted by a Orvanta Brand Representative',
+    en: 'Opt in to be contacted by an Orvanta Brand Representative',
     es: 'Un representante de Orvanta puede contactar conmigo',
     fr: 'Un représentant d’Orvanta peut me contacter',
     de: 'Ein Markenbotschafter von Orvanta darf mich kontaktieren',
