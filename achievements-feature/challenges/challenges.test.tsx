@@ -4,6 +4,8 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { storage } from '@qv/platform/storage'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
+import { ownerOf, useAuthStore } from '@qv/services/signIn/authStore'
+import { breakSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -53,13 +55,16 @@ async function open(task: keyof typeof first, deviceType: DeviceType = Corvessa)
     { Overview: null, CHALLENGES: ActiveChallengeNavigator },
     { beside: <OverlayStack>{null}</OverlayStack> },
   )
-  const [route, title] = first[task]
-  const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()
-  setInitialRoute(route)
-  setInitialParams({ deviceType, deviceSubType: DeviceSubType.Undefined })
-  act(() => container.navigate('CHALLENGES'))
-  await screen.findByText(title)
-  return { container, routes }
+  async function enter() {
+    const [route, title] = first[task]
+    const { setInitialRoute, setInitialParams } = useActiveChallengeRouteStore.getState()
+    setInitialRoute(route)
+    setInitialParams({ deviceType, deviceSubType: DeviceSubType.Undefined })
+    act(() => container.navigate('CHALLENGES'))
+    await screen.findByText(title)
+  }
+  await enter()
+  return { enter, routes }
 }
 
 const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name })
@@ -169,3 +174,26 @@ test('whoever signs in meanwhile does not get them', async () => {
   await waitFor(() => expect(routes()).toEqual(['Overview']))
   expect(saved()).toEqual([])
 })
+
+test.each(['choosing', 'ordering'] as const)(
+  'whom the provider has signed out while %s finds their changes when they are back',
+  async task => {
+    const signIn = () =>
+      useAuthStore.setState({
+        isAuthenticated: true,
+        user: { person_id: 'person', user_profile: { sapId: '1001' } },
+      })
+    signIn()
+    const { enter, routes } = await open(task)
+    changes[task]()
+    await act(() => breakSession(ownerOf(useAuthStore.getState().user)))
+    await act(() => store().setActiveChallengeIds(Corvessa, []))
+    expect(routes()).toEqual(['Overview'])
+
+    act(signIn)
+    await act(() => store().setActiveChallengeIds(Corvessa, ['Three', 'Gone', 'One']))
+    await enter()
+    press('Save')
+    await waitFor(() => expect(saved()).toEqual(results[task]))
+  },
+)

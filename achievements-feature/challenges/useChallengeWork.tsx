@@ -3,11 +3,19 @@ import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { useUnsavedChanges } from '@qv/mobile-ui/alerts/useUnsavedChanges'
 import { Logger } from '@qv/services/logging/Logger'
+import { createDrafts } from '@qv/services/signIn/createDrafts'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { activeChallengeIdsOf, useAchievementsStore } from '../achievementsStore'
 import type { AchievementsRoutes } from '../navigation/achievementsRoutes'
 import type { ChallengeTexts } from './challengePages'
 import { isSameOrder, saveChallenges } from './challenges'
+
+type Draft = {
+  /** The stored challenges that it was made of */
+  of: string[]
+  ids: string[]
+}
+const drafts = createDrafts<Draft>()
 
 type Options = {
   device: AchievementsRoutes['ACTIVE_CHALLENGE_EDIT']
@@ -31,7 +39,12 @@ export function useChallengeWork({
   isQuiet,
 }: Options) {
   const stored = useAchievementsStore(s => activeChallengeIdsOf(deviceType, s))
-  const [draft, setDraft] = useState({ of: stored, ids: stored })
+  const key = `${saving} ${deviceType}`
+  const [draft, setDraft] = useState<Draft>(() => {
+    const held = drafts.of(key)
+    return { of: stored, ids: held && isSameOrder(held.of, stored) ? held.ids : stored }
+  })
+  drafts.useDraft(key, draft)
   const ids = draft.of === stored ? draft.ids : stored
   const change = useCallback(
     (next: (ids: string[]) => string[]) =>

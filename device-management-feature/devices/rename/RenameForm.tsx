@@ -11,35 +11,23 @@ import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
 import { useConnectionsStateStore } from '@qv/qde-engine/stores/connectionsStore'
 import { accessibility } from '@qv/services/accessibility'
-import { keepUnsent } from '@qv/services/signIn/brokenSession'
-import { forgetWithPerson } from '@qv/services/signIn/session'
+import { createDrafts } from '@qv/services/signIn/createDrafts'
 import { lastWrite } from '@qv/services/storedState'
 import { tellIfLost } from '@qv/services/tellIfLost'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { logDeviceEvent } from '../../deviceLog'
 import { SelectedDeviceHeader } from '../../widgets/SelectedDeviceHeader'
 import type { RenameTexts } from './deviceRenamePage'
 
-/**
- * What is typed, by serial number. The page closes with a session that the provider ends, and shows this
- * to its owner when they open it again.
- */
-const unsaved = new Map<string, string>()
-keepUnsent(() => {
-  const held = [...unsaved]
-  return () => {
-    for (const [serialNumber, name] of held) unsaved.set(serialNumber, name)
-  }
-})
-forgetWithPerson(() => unsaved.clear())
+const names = createDrafts<string>()
 
 type Props = { device: Device; texts: RenameTexts; leave: () => void }
 
 export function RenameForm({ device, texts, leave }: Props) {
   const { serialNumber } = device
-  const [typed, setTyped] = useState(unsaved.get(serialNumber) ?? device.name)
-  useEffect(() => () => void unsaved.delete(serialNumber), [serialNumber])
+  const [typed, setTyped] = useState(names.of(serialNumber) ?? device.name)
+  names.useDraft(serialNumber, typed)
   const name = typed.trim()
   const { show } = usePanels()
   const leaveSaved = useUnsavedWork(name === device.name.trim() ? 'unchanged' : 'changed')
@@ -85,10 +73,7 @@ export function RenameForm({ device, texts, leave }: Props) {
           returnKeyType="done"
           submitBehavior="submit"
           value={typed}
-          onChangeText={text => {
-            setTyped(text)
-            unsaved.set(serialNumber, text)
-          }}
+          onChangeText={setTyped}
           onSubmitEditing={saveDeviceName}
           {...accessibility('device-rename-input')}
         />
