@@ -6,22 +6,24 @@ const downtime = (active: boolean) => ({
   entry: { downtime_config_referencesConnection: [{ downtime_active: active }] },
 })
 
-test('maintenance that begins while the app rests holds it when it comes back', async ({
+test('maintenance that begins while the app rests holds it when it comes back, until it is over', async ({
   page,
   sandbox,
 }) => {
   await lookAround(page)
 
+  const comeBack = () =>
+    page.evaluate(() => {
+      bench.appState('background')
+      bench.appState('active')
+    })
   await sandbox.control('content', downtime(true))
-  await page.evaluate(() => {
-    bench.appState('background')
-    bench.appState('active')
-  })
+  await comeBack()
   await expect(page.getByTestId(/maintenance/).first()).toBeVisible()
 
   await page.reload()
   await expect(page.getByTestId(/maintenance/).first()).toBeVisible()
   await sandbox.control('content', downtime(false))
-  await page.reload()
+  await comeBack()
   await expect(page.getByText('Look around first')).toBeVisible()
 })

@@ -143,3 +143,19 @@ test.each([
     expect(useOverlayStore.getState().overlays).toHaveLength(1 - leads)
   },
 )
+
+test('maintenance holds who comes back to it until it is over', async () => {
+  jest.spyOn(container, 'getCurrentRoute').mockReturnValue({ key: '', name: 'Maintenance' })
+  start()
+  const comeBack = async () => {
+    act(() => bench.appState('background'))
+    act(() => bench.appState('active'))
+    await settle()
+  }
+  await comeBack()
+  expect(resetRoot).not.toHaveBeenCalled()
+  node.downtime_active = false
+  await comeBack()
+  expect(resetRoot.mock.calls).toEqual([[{ index: 0, routes: [{ name: 'SplashScreen' }] }]])
+  node.downtime_active = true
+})

@@ -210,14 +210,20 @@ function useAccountChange() {
 }
 
 async function checkMaintenance(container: Container, content: ApolloClient) {
-  const route = container.getCurrentRoute()
-  if (!route || route.name === 'Maintenance') return
+  const isHeld = () => container.getCurrentRoute()?.name === 'Maintenance'
+  if (!container.getCurrentRoute()) return
   try {
     await getDowntimeConfig(content)
+    const isInMaintenance = useDowntimeConfigStore.getState().isAppInMaintenance
+    if (isHeld()) {
+      // A phone may keep the app for days, and the page has no way out.
+      if (!isInMaintenance()) container.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
+      return
+    }
     await useAuthStore.getState().getUser()
     const store = useFeatureFlagStore.getState()
     await store.fetchFlags()
-    if (!useDowntimeConfigStore.getState().isAppInMaintenance()) return
+    if (!isInMaintenance()) return
     if (store.isEnabled(toggles.commercePlatform)) return
     // What was asked on the pages that go would lie over the maintenance page.
     useOverlayStore.getState().clearOverlays()
