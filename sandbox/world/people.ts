@@ -195,7 +195,16 @@ export const people: readonly Person[] = [
     phone: '+1 303 555 0166',
     birthDate: '1993-02-17',
     gender: 'FEMALE',
-    addresses: [],
+    addresses: [
+      {
+        id: 'adr-1006',
+        line1: '12 Larimer Street',
+        city: 'Denver',
+        region: 'CO',
+        postalCode: '80202',
+        country: 'US',
+      },
+    ],
     sponsor: 'US01008800',
     signupSkus: ['01110601'],
   },
