@@ -176,10 +176,14 @@ test('calls people by a name that was saved while their account was still being 
   await allRead()
 })
 
-test('calls people by a new preferred name as soon as it is saved', async () => {
-  await openAs('customer', false)
+test.each([
+  ['as soon as it is saved', false, {}],
+  ['also where the provider knows no account number', true, { sapId: undefined }],
+])('calls people by a new preferred name %s', async (_, isCommerce, profile) => {
+  await openAs('customer', isCommerce)
   const { user, overwriteUser } = useAuthStore.getState()
-  act(() => overwriteUser({ ...user, qjData: { preferredName: 'Maya' } }))
+  const user_profile = { ...user?.user_profile, ...profile }
+  act(() => overwriteUser({ ...user, user_profile, qjData: { preferredName: 'Maya' } }))
   await allRead()
   press('name')
   type('Preferred Name', 'Mayita')

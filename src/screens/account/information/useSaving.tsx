@@ -3,7 +3,7 @@ import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { createTurns } from '@qv/services/createTurns'
 import { hadNoAnswer } from '@qv/services/http/ServiceError'
 import { takeInHand } from '@qv/services/inHand'
-import { keepUnsent, useBrokenSession } from '@qv/services/signIn/brokenSession'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { useLayoutEffect, useRef } from 'react'
 import { isSamePerson } from './isSamePerson'
@@ -100,11 +100,9 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
     letGo()
     line.isDoubtful = outcome === 'not known' || (outcome === 'not saved' && line.isDoubtful)
     if (outcome === 'saved') return true
-    // Who has signed out hears nothing more; whom the provider has signed out in the middle of it does.
     const mayResend = isCurrent()
-    const isThere = isHere() || useBrokenSession.getState().owner !== undefined
     const isLast = line.last === saving && (lines.get(section) ?? line) === line
-    if (!isLast || !isThere) return false
+    if (!isLast || !isHere()) return false
     // What else the service tells has been asked for by then.
     const result = section === 'password' && line.isDoubtful ? 'not known' : outcome
     const message = messageOf(section, result)
