@@ -309,7 +309,7 @@ test.each(['cart-continue', 'cart-paypal'])(
     fireEvent.click(goOn)
     await waitFor(() => expect(messages()).toEqual(['Not today']))
     await screen.findByRole('checkbox', { checked: true })
-    expect(screen.queryByRole('heading', { name: /^When should we/ })).toBeNull()
+    expect(screen.queryByRole('heading', { name: 'Subscription Type' })).toBeNull()
 
     press(`${serum}*`, 'recurring')
     fireEvent.click(goOn)

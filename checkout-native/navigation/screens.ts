@@ -57,22 +57,24 @@ const withAddressForm = (load: () => Promise<ComponentType>) => async () => {
   return screen
 }
 
+const always = (title: string) => () => title
+
 /** In the order of registration; the stack begins with the first. */
 export const screens: Record<RouteName, CheckoutScreen> = {
   Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
   'Scan Card': {
     load: async () => (await import('../scanCards/ScanCardScreen')).ScanCardScreen,
-    title: ({ scanCard }) => scanCard.scanCardLabel,
+    title: always('Scan Cards'),
     clears: 'SCAN_CARD',
   },
   'Add To Subscription': {
     load: async () => (await import('../subscription/add/AddToSubscription')).AddToSubscription,
-    title: ({ subscription }) => subscription.zrmOptions,
+    title: always('Add To Subscription'),
     clears: 'ADD_TO_SUBCRIPTION',
   },
   'Subscription Type': {
     load: async () => (await import('../subscription/ShipWhen')).ShipWhen,
-    title: ({ subscription }) => subscription.zrmOptions,
+    title: always('Subscription Type'),
   },
   'Edit Ship Method': {
     load: async () =>
@@ -109,7 +111,7 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     load: async () =>
       (await import('../subscription/add/SubscriptionConfirmationScreen'))
         .SubscriptionConfirmationScreen,
-    title: ({ subscription }) => subscription.zrmOptions,
+    title: always('Subscription Confirmation'),
     hasNoWayBack: true,
     clears: 'SUBSCRIPTION_CONFIRMATION',
   },
