@@ -5,7 +5,6 @@ import { DMAccessTokenError } from '@qv/device-records/service/accessToken'
 import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
 import { type Panels, usePanels } from '@qv/mobile-ui/alerts/usePanels'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
-import { currentSession } from '@qv/services/signIn/session'
 import { logDeviceError } from '../deviceLog'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { DMNotConnectedError } from '../operations/connectedDevice'
@@ -48,15 +47,16 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
     const live = device && getLiveDevice(device)
     const log = (what: string, error: unknown) =>
       logDeviceError(`Device Management:: ${what} failed`, screen, error, {}, live)
-    const { isCurrent } = currentSession()
+    const { returns } = useBrokenSession.getState()
     const retry = () => start(work)
 
     function tell(error: unknown) {
       const isSignedOut = error instanceof DMAccessTokenError
       if (isSignedOut) log(`${work.action}:: getAccessToken`, error)
-      if (work.waitsForOwner && useBrokenSession.getState().owner !== undefined) return
+      const now = useBrokenSession.getState()
+      if (work.waitsForOwner && now.owner !== undefined) return
       // They are back already and still wait, but the answer was for their former session.
-      if (work.waitsForOwner && !isCurrent()) return retry()
+      if (work.waitsForOwner && now.returns > returns) return retry()
       if (isSignedOut)
         return showOne(answer => (
           <AccountErrorAlert
