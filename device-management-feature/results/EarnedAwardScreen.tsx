@@ -12,6 +12,7 @@ import { PageBody } from '@qv/mobile-ui/page/PageBody'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { useBackKey } from '@qv/mobile-ui/useBackKey'
 import { type Motion, MovingView } from '@qv/platform/motion'
 import { DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { accessibility } from '@qv/services/accessibility'
@@ -56,6 +57,8 @@ export function EarnedAwardScreen({ route }: { route: { params: EarnedAwardParam
     if (next) navigation.replace(next.name, next.params)
     else closeStack(navigation)
   }
+  // The page below belongs to the run. What that was worth comes next.
+  useBackKey(goOn)
 
   return (
     <SafeArea

@@ -11,6 +11,7 @@ import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
+import { EarnedAwardScreen } from '../../results/EarnedAwardScreen'
 import { useCorvessaLumbraRouteStore } from '../../routeStores'
 import { initKexiScoreData } from '../../service/scores'
 import { CorvessaLumbraNavigator } from './CorvessaLumbraNavigator'
@@ -47,7 +48,7 @@ function open() {
       HOME: null,
       CORVESSA_LUMBRA: CorvessaLumbraScreen,
       CORVESSA_ROUTINE_MANAGEMENT: null,
-      EARNED_AWARD: null,
+      EARNED_AWARD: EarnedAwardScreen,
       CORVESSA_LUMBRA_SESSION_COMPLETE: null,
     },
     {
@@ -93,11 +94,13 @@ test.each([
   )
 })
 
-test('the first session earns an award, and without a goal no score is asked for', async () => {
+test('the first session earns an award, which leads to its result, and without a goal no score is asked for', async () => {
   await begin('customer2')
   const { arrival } = open()
   await arrival('EARNED_AWARD')
   expect(await asked()).not.toContain(score)
+  fireEvent.keyUp(document.body, { key: 'Escape' })
+  await arrival(result)
 })
 
 test('a session that ends while its page loads, or under the library, has its result', async () => {
