@@ -47,7 +47,7 @@ export const all_device_management_strings = {
     en: 'Session in progress',
     es: 'Sesión en curso',
     fr: 'Séance en cours',
-    de: 'Behandlung läuft',
+    de: 'Sitzung läuft',
     ja: 'セッション中',
     'zh-chs': '护理进行中',
   }),
