@@ -105,13 +105,13 @@ const messages: Record<string, Localized> = {
     ko: '장바구니에 카드 {count}장을 사용할 수 있습니다.',
   }),
   ScanCardsReturned: text({
-    en: 'Scan cards for your cart: now {count} at most. The others are yours again.',
-    es: 'Tarjetas de escaneo para tu carrito: ahora {count} como máximo. Las demás vuelven a estar disponibles.',
-    fr: 'Cartes de scan pour votre panier : désormais {count} au maximum. Les autres sont à nouveau disponibles.',
-    de: 'Scan-Karten für Ihren Warenkorb: jetzt höchstens {count}. Die übrigen können Sie wieder verwenden.',
-    ja: 'このカートで使えるカードは{count}枚になりました。残りのカードはまた使えます。',
-    'zh-chs': '您的购物车现在可使用 {count} 张卡片，其余卡片可再次使用。',
-    ko: '이제 장바구니에 카드 {count}장을 사용할 수 있습니다. 나머지 카드는 다시 쓸 수 있습니다.',
+    en: 'Scan cards for your cart: now {count} at most. Any more are yours again.',
+    es: 'Tarjetas de escaneo para tu carrito: ahora {count} como máximo. Las que sobran vuelven a estar disponibles.',
+    fr: 'Cartes de scan pour votre panier : désormais {count} au maximum. Celles en trop sont à nouveau disponibles.',
+    de: 'Scan-Karten für Ihren Warenkorb: jetzt höchstens {count}. Weitere können Sie wieder verwenden.',
+    ja: 'このカートで使えるカードは{count}枚になりました。超えた分のカードはまた使えます。',
+    'zh-chs': '您的购物车现在可使用 {count} 张卡片，多出的卡片可再次使用。',
+    ko: '이제 장바구니에 카드 {count}장을 사용할 수 있습니다. 넘는 카드는 다시 쓸 수 있습니다.',
   }),
 }
 
