@@ -123,12 +123,12 @@ export const all_device_settings_page = {
     'zh-chs': '您可以随时重新配对。',
   }),
   forget_device_alert_message_v2: text({
-    en: '$1 and its saved treatments go from this phone. You can pair it again at any time.',
-    es: '$1 y sus tratamientos guardados se borrarán de este teléfono. Puedes volver a vincularlo cuando quieras.',
-    fr: '$1 et ses soins enregistrés seront effacés de ce téléphone. Vous pourrez l’associer à nouveau à tout moment.',
-    de: '$1 und die gespeicherten Behandlungen werden von diesem Handy gelöscht. Sie können das Gerät jederzeit wieder koppeln.',
-    ja: '$1と保存したトリートメントがこのスマートフォンから消えます。いつでもペアリングし直せます。',
-    'zh-chs': '$1 及其已保存的护理将从此手机中移除。您可以随时重新配对。',
+    en: '$1 goes from this phone. What you have done with it stays, and you can pair it again at any time.',
+    es: '$1 se borrará de este teléfono. Lo que has hecho con él se conserva, y puedes volver a vincularlo cuando quieras.',
+    fr: '$1 sera effacé de ce téléphone. Ce que vous avez fait avec reste, et vous pourrez l’associer à nouveau à tout moment.',
+    de: '$1 wird von diesem Handy entfernt. Was Sie damit gemacht haben, bleibt, und Sie können das Gerät jederzeit wieder koppeln.',
+    ja: '$1がこのスマートフォンから消えます。これまでの記録は残り、いつでもペアリングし直せます。',
+    'zh-chs': '$1 将从此手机中移除。您的使用记录会保留，并可随时重新配对。',
   }),
   forget_device_alert_button_text: text({
     en: 'Forget device',
