@@ -1,3 +1,4 @@
+import { setCommonStrings } from '@qv/services/cms/commonStrings'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { sendMail } from './sendMail'
 
@@ -5,6 +6,7 @@ const open = () => jest.spyOn(window, 'open')
 beforeEach(() => useAuthStore.setState({ user: { preferred_username: 'Zoë & Co' } }))
 afterEach(() => {
   jest.restoreAllMocks()
+  setCommonStrings({})
   useAuthStore.setState(useAuthStore.getInitialState(), true)
 })
 
@@ -14,6 +16,15 @@ test('a mail has the whole subject and message, whatever signs are in them', asy
   const { searchParams } = new URL(String(opened.mock.calls[0]?.[0]))
   expect(searchParams.get('subject')).toBe('Dry & red?')
   expect(searchParams.get('body')).toMatch(/Zoë & Co shared .* 50 % better #1$/)
+})
+
+test('a mail begins in the language of the app, without tags where the mail app would show them', async () => {
+  const opened = open().mockReturnValue(null)
+  setCommonStrings({ sharedSkinResults: '$1 hat geteilt.' })
+  bench.phone({ platform: 'android' })
+  await sendMail('Haut', 'Hallo')
+  const { searchParams } = new URL(String(opened.mock.calls[0]?.[0]))
+  expect(searchParams.get('body')).toBe('Zoë & Co hat geteilt. Hallo')
 })
 
 test('without a mail app the person is told, and the log hears nothing of the mail', async () => {

@@ -507,6 +507,14 @@ const pelto = {
     ja: 'このスマートフォンにはメールアプリがありません。',
     'zh-chs': '此手机上没有邮件应用。',
   }),
+  sharedSkinResults: text({
+    en: '$1 shared their skin consultation results with you!',
+    es: '$1 ha compartido contigo los resultados de su consulta de piel.',
+    fr: '$1 a partagé avec vous les résultats de son bilan de peau.',
+    de: '$1 hat das Ergebnis der Hautberatung mit Ihnen geteilt.',
+    ja: '$1さんが肌カウンセリングの結果をシェアしました。',
+    'zh-chs': '$1 与您分享了肌肤咨询的结果。',
+  }),
   noRecommendations: text({
     en: 'We have no products for your answers at the moment.',
     es: 'Por el momento no tenemos productos para tus respuestas.',
