@@ -8,11 +8,12 @@ import {
   setEnableBiometricLogin,
   setHostedOktaSignInActive,
 } from '@qv/services/globalVariables/globalStore'
+import { takeInHand } from '@qv/services/inHand'
 import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { askForProof, proveBySignIn } from '@qv/services/signIn/biometrics/proof'
 import type { NavigationContainerRef } from '@react-navigation/native'
-import { act, render } from '@testing-library/react'
+import { act, render, waitFor } from '@testing-library/react'
 import { of } from 'rxjs'
 import type { RootRoutes } from './rootRoutes'
 import { useNavigatorReactions } from './useNavigatorReactions'
@@ -144,14 +145,25 @@ test.each([
   },
 )
 
+async function comeBack() {
+  act(() => bench.appState('background'))
+  act(() => bench.appState('active'))
+  await settle()
+}
+
+test('maintenance waits for who is in the middle of something', async () => {
+  useFeatureFlagStore.setState({ featureToggles: [], fetchFlags: async () => {} })
+  start()
+  const putDown = takeInHand()
+  await comeBack()
+  expect(resetRoot).not.toHaveBeenCalled()
+  putDown()
+  await waitFor(() => expect(resetRoot).toHaveBeenCalledTimes(1))
+})
+
 test('maintenance holds who comes back to it until it is over', async () => {
   jest.spyOn(container, 'getCurrentRoute').mockReturnValue({ key: '', name: 'Maintenance' })
   start()
-  const comeBack = async () => {
-    act(() => bench.appState('background'))
-    act(() => bench.appState('active'))
-    await settle()
-  }
   await comeBack()
   expect(resetRoot).not.toHaveBeenCalled()
   node.downtime_active = false

@@ -11,6 +11,7 @@ import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
+import { isAnythingInHand, whenNothingInHand } from '@qv/services/inHand'
 import {
   getLocalization,
   LocalizationFormat,
@@ -209,6 +210,8 @@ function useAccountChange() {
   }, [user])
 }
 
+let stopWaiting = () => {}
+
 async function checkMaintenance(container: Container, content: ApolloClient) {
   const isHeld = () => container.getCurrentRoute()?.name === 'Maintenance'
   if (!container.getCurrentRoute()) return
@@ -225,6 +228,12 @@ async function checkMaintenance(container: Container, content: ApolloClient) {
     await store.fetchFlags()
     if (!isInMaintenance()) return
     if (store.isEnabled(toggles.commercePlatform)) return
+    stopWaiting()
+    if (isAnythingInHand()) {
+      // It would be lost with its page.
+      stopWaiting = whenNothingInHand(() => void checkMaintenance(container, content))
+      return
+    }
     // What was asked on the pages that go would lie over the maintenance page.
     useOverlayStore.getState().clearOverlays()
     container.resetRoot({ index: 0, routes: [{ name: 'Maintenance' }] })
