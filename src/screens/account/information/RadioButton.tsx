@@ -3,18 +3,8 @@ import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStor
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { getLocalization, LocalizationFormat } from '@qv/services/localization/localization'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { genderName, genders } from '../genderName'
+import { genderName, sixGenders, threeGenders } from '../genderName'
 import { texts } from './texts'
-
-/** The service stores these very words. */
-const six = [
-  'Woman',
-  'Man',
-  'Transgender',
-  'Non-binary/Non-conforming',
-  'Other',
-  'I prefer not to respond',
-]
 
 const countriesWithSix = ['US', 'CA']
 
@@ -29,7 +19,7 @@ type Props = {
 export function RadioButton({ gender, disabled, onChoose }: Props) {
   const hasMore = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
   const country = getLocalization(LocalizationFormat.JUST_COUNTRY)
-  const choices = hasMore && countriesWithSix.includes(country) ? six : genders
+  const choices = hasMore && countriesWithSix.includes(country) ? sixGenders : threeGenders
   return (
     <View accessibilityRole="radiogroup" aria-label={texts.gender}>
       {choices.map(value => (
