@@ -101,6 +101,7 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
     line.isDoubtful = outcome === 'not known' || (outcome === 'not saved' && line.isDoubtful)
     if (outcome === 'saved') return true
     const mayResend = isCurrent()
+    // Who has signed out and in again may have begun another line.
     const isLast = line.last === saving && (lines.get(section) ?? line) === line
     if (!isLast || !isHere()) return false
     // What else the service tells has been asked for by then.
