@@ -76,15 +76,19 @@ test('the parts of a page ask once when the person comes back, maybe from anothe
   expect(asked).toBe(2)
 })
 
-test('a page that is open asks once the service has heard of a run that the device did alone', async () => {
-  open(false)
+test.each([
+  ['its own scores', false, 1],
+  ['scores that the host has brought along', true, 0],
+])('a page with %s asks once the service has heard of a run', async (_, isGiven, before) => {
+  jest.setSystemTime(new Date(2024, 4, 5, 12))
+  open(isGiven)
   await wait(1)
   const { setActiveSessionState } = useActiveSessionsStateStore.getState()
   act(() => setActiveSessionState('device', { sessionActive: true }))
   await wait(1)
-  expect(asked).toBe(1)
+  expect(asked).toBe(before)
   act(() => setActiveSessionState('device', { sessionActive: false }))
   expiry = 0
   await wait(1)
-  expect(asked).toBe(2)
+  expect(asked).toBe(before + 1)
 })

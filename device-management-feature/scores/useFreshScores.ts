@@ -39,11 +39,12 @@ export function useFreshScores(source: Source, device: Device | undefined, hasGi
       }),
     [source, serialNumber],
   )
-  const load = useCallback(
-    () => (isGiven || areScoresFresh(source.expiry(), today) ? undefined : ask()),
-    [source, ask, isGiven, today],
+  const renew = useCallback(
+    () => (areScoresFresh(source.expiry(), today) ? undefined : ask()),
+    [source, ask, today],
   )
-  useHandOver(source.deviceType, load)
+  // What the host has brought along is from before the new logs.
+  useHandOver(source.deviceType, renew)
   useSharedReturns(source.widget, () => void ask())
-  return useLoadOnFocus(load)
+  return useLoadOnFocus(useCallback(() => (isGiven ? undefined : renew()), [isGiven, renew]))
 }
