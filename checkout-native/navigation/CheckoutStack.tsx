@@ -1,7 +1,7 @@
 import { PageShield } from '@qv/mobile-ui/base/PressShield'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import { ScreenBoundary } from '@qv/mobile-ui/page/ScreenBoundary'
-import { useSharedText } from '@qv/services/cms/useSharedText'
+import { commonStringsState } from '@qv/services/cms/commonStrings'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { type ParamListBase, useNavigation } from '@react-navigation/native'
@@ -10,6 +10,7 @@ import {
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
+import { useSnapshot } from 'valtio'
 import { themes } from '../look/theme'
 import { clearMessages } from '../services/messages/messageStore'
 import { useStringsStore } from '../services/strings/stringsStore'
@@ -33,7 +34,7 @@ const canLackTexts = (name: keyof CheckoutRoutes) =>
 /** The app's own checkout, from the cart to the order */
 export function CheckoutStack() {
   const texts = useStringsStore()
-  const cart = useSharedText('cart', 'Cart')
+  const { commonStrings } = useSnapshot(commonStringsState)
   const app = useNavigation<NativeStackNavigationProp<ParamListBase>>()
   // A link may name this cart where the other one is in use.
   const isOff = useFeatureFlagStore(
@@ -68,7 +69,7 @@ export function CheckoutStack() {
           name={name}
           component={component}
           options={{
-            title: title(texts) || (name === 'Cart' ? cart : undefined),
+            title: title(texts, commonStrings),
             headerBackVisible: !hasNoWayBack,
             ...(name === 'Cart' && {
               headerLeft: ({ label }) => <CartBack label={label} onPress={leave} />,

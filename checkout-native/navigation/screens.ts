@@ -1,3 +1,4 @@
+import type { CommonStrings } from '@qv/services/cms/commonStrings'
 import type { ComponentType } from 'react'
 import { CartScreen } from '../cart/CartScreen'
 import type { CategoryType } from '../services/messages/Message'
@@ -43,7 +44,7 @@ type Loading =
   | { screen?: undefined; load: () => Promise<ComponentType> }
 
 type CheckoutScreen = Loading & {
-  title: (texts: CheckoutStrings) => string | undefined
+  title: (texts: CheckoutStrings, common: CommonStrings) => string | undefined
   /** What was done cannot be taken back. */
   hasNoWayBack?: boolean
   /** The messages that go when somebody leaves */
@@ -57,24 +58,32 @@ const withAddressForm = (load: () => Promise<ComponentType>) => async () => {
   return screen
 }
 
-const always = (title: string) => () => title
+/** A title that the CMS has among its shared texts, where it has one */
+const shared =
+  (key: string, title: string): CheckoutScreen['title'] =>
+  (_texts, common) =>
+    common[key] || title
 
 /** In the order of registration; the stack begins with the first. */
 export const screens: Record<RouteName, CheckoutScreen> = {
-  Cart: { screen: CartScreen, title: ({ general }) => general.cartHeader, clears: 'CART' },
+  Cart: {
+    screen: CartScreen,
+    title: ({ general }, { cart }) => general.cartHeader || cart || 'Cart',
+    clears: 'CART',
+  },
   'Scan Card': {
     load: async () => (await import('../scanCards/ScanCardScreen')).ScanCardScreen,
-    title: always('Scan Cards'),
+    title: shared('scanCards', 'Scan Cards'),
     clears: 'SCAN_CARD',
   },
   'Add To Subscription': {
     load: async () => (await import('../subscription/add/AddToSubscription')).AddToSubscription,
-    title: always('Add To Subscription'),
+    title: shared('addToSubscription', 'Add To Subscription'),
     clears: 'ADD_TO_SUBCRIPTION',
   },
   'Subscription Type': {
     load: async () => (await import('../subscription/ShipWhen')).ShipWhen,
-    title: always('Subscription Type'),
+    title: shared('subscriptionType', 'Subscription Type'),
   },
   'Edit Ship Method': {
     load: async () =>
@@ -111,7 +120,7 @@ export const screens: Record<RouteName, CheckoutScreen> = {
     load: async () =>
       (await import('../subscription/add/SubscriptionConfirmationScreen'))
         .SubscriptionConfirmationScreen,
-    title: always('Subscription Confirmation'),
+    title: shared('subscriptionConfirmation', 'Subscription Confirmation'),
     hasNoWayBack: true,
     clears: 'SUBSCRIPTION_CONFIRMATION',
   },
