@@ -146,7 +146,7 @@ test.each([
   useDeviceTreatmentSlotStore.setState({ deviceTreatmentSlots: slots })
   const { routes } = await open(device, above)
   fireEvent.click(screen.getByTestId('device-settings-forget'))
-  await screen.findByText(/^Glisane A1 and its saved treatments/)
+  await screen.findByText(/^Glisane A1 goes from this phone/)
   fireEvent.click(screen.getByRole('button', { name: 'Forget device' }))
   await waitFor(() => expect(routes()).toEqual(['MY_DEVICES']))
   expect(useDeviceStore.getState().devices).toEqual([unknown])
