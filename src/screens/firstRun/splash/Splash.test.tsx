@@ -185,6 +185,11 @@ test('a link takes a newcomer into its market and past the first-run screens', a
   await expectFirstRoute({ name: 'SignUp', params: { afterSignUpNav: 'Home' } })
   expect(getLocalization()).toBe('fr_CA')
   expect([getFirstTimeMarketSelection(), getFirstTimeOnBoardingScreen()]).toEqual([false, false])
+
+  // As after maintenance, by which time they may have chosen another market.
+  await setLocalization('US', 'en')
+  await expectFirstRoute('PreSignIn')
+  expect(getLocalization()).toBe('en_US')
 })
 
 const MexicosPage = () => <p>{getConfigurations().SIGNUP_BA_MARKETS ?? 'too early'}</p>

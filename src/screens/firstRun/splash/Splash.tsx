@@ -2,6 +2,7 @@ import type { RootRoutes } from '@pelto/navigation/rootRoutes'
 import { SplashPicture } from '@pelto/start/SplashPicture'
 import { createOverlay, useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { preloadContent } from '@qv/services/content/loadContent'
+import { setBranchUrl } from '@qv/services/globalVariables/globalStore'
 import { Logger } from '@qv/services/logging/Logger'
 import { CommonActions } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
@@ -13,6 +14,9 @@ import { FETCH_ALL_PELTO_UPDATE } from './updateContent'
 import { updateValidation, type VersionResult } from './updateValidation'
 
 type Props = NativeStackScreenProps<RootRoutes, 'SplashScreen'>
+
+/** What a link leads to waits behind them. */
+const beforeLinks = ['Maintenance', 'JapanRegulatory']
 
 async function checkVersion(): Promise<VersionResult | undefined> {
   try {
@@ -41,6 +45,8 @@ export function Splash({ navigation }: Props) {
       closePrompt()
       const route = await decideFirstRoute(market, navigation.getState().routeNames)
       if (phase === 'deciding') {
+        // The splash that comes after maintenance would follow the link into its market again.
+        if (!beforeLinks.includes(route.name)) setBranchUrl(undefined)
         navigation.dispatch(CommonActions.reset({ index: 0, routes: [route] }))
       }
     }
