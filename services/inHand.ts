@@ -1,10 +1,32 @@
-import { useEffect } from 'react'
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { useContext, useEffect } from 'react'
 
-const holders = new Set<object>()
+type Screen = NavigationProp<ParamListBase>
+
+/** Each with the screen on which it is, if it is on one */
+const holders = new Map<object, Screen | undefined>()
 const waiting = new Set<() => void>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
 export const isAnythingInHand = () => holders.size > 0
+
+/** A screen below others is none: people come back to it. */
+function isInOtherTab(screen?: Screen) {
+  let at = screen
+  for (let around = at?.getParent(); at && around; at = around, around = at.getParent()) {
+    const { type, routes, index } = around.getState()
+    if (type === 'tab' && routes[index]?.state?.key !== at.getState().key) return true
+  }
+  return false
+}
+
+/** The same without what is in another tab than the open one, where people may have forgotten it. */
+export const isAnythingNearAtHand = () =>
+  [...holders.values()].some(screen => !isInOtherTab(screen))
 
 /**
  * Where one page gives to another what somebody has in hand, it is free for a moment in between, as
@@ -24,9 +46,9 @@ function goOnLater() {
 }
 
 /** Somebody has something in hand that they would lose: typed, taken or at work. Gives back its end. */
-export function takeInHand(): () => void {
+export function takeInHand(screen?: Screen): () => void {
   const holder = {}
-  holders.add(holder)
+  holders.set(holder, screen)
   return () => {
     if (holders.delete(holder)) goOnLater()
   }
@@ -34,7 +56,8 @@ export function takeInHand(): () => void {
 
 /** The same for as long as a page or a part of it says so. */
 export function useInHand(isInHand: boolean) {
-  useEffect(() => (isInHand ? takeInHand() : undefined), [isInHand])
+  const screen = useContext(NavigationContext)
+  useEffect(() => (isInHand ? takeInHand(screen) : undefined), [isInHand, screen])
 }
 
 /** For what would take people from their pages: it waits until nobody has anything in hand. */

@@ -1,5 +1,9 @@
 import { takeInHand } from '@qv/services/inHand'
-import { NavigationContext } from '@react-navigation/native'
+import {
+  NavigationContext,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
 import { OverlayStyle } from '../overlay/overlayStore'
 import { type Answer, createQuestion, showOverlay } from '../overlay/showOverlay'
@@ -21,13 +25,13 @@ let atWork: object | undefined
 export const isAtWork = () => atWork !== undefined
 
 type Options = {
-  /** Tells whether the screen that puts them up can be seen. */
-  isInView?: () => boolean
+  /** The screen that puts them up */
+  screen?: NavigationProp<ParamListBase>
   /** They stay when another page opens. */
   isLasting?: boolean
 }
 
-export function createPanels({ isInView = () => true, isLasting }: Options = {}) {
+export function createPanels({ screen, isLasting }: Options = {}) {
   const alerts = new Set<ReturnType<typeof createQuestion>>()
   /** What is to be done when the screen goes */
   const ends = new Set<() => void>()
@@ -44,9 +48,9 @@ export function createPanels({ isInView = () => true, isLasting }: Options = {})
     let release = () => {}
     const alert = createQuestion(draw, { style, isLasting, closed: () => release() })
     // Also while another page is in front, it waits for its answer.
-    if (!alert.canBeIgnored) release = takeInHand()
+    if (!alert.canBeIgnored) release = takeInHand(screen)
     alerts.add(alert)
-    if (alert.canBeIgnored || isInView()) alert.show()
+    if (alert.canBeIgnored || (screen?.isFocused() ?? true)) alert.show()
     return alert.close
   }
 
@@ -140,9 +144,7 @@ export const CoveredScreens = Covered.Provider
 /** The alerts and busy panels of one screen. They go with it, and what comes later does not show. */
 export function usePanels(): Panels {
   const navigation = useContext(NavigationContext)
-  const [{ use, leave, comeBack, ...panels }] = useState(() =>
-    createPanels({ isInView: () => navigation?.isFocused() ?? true }),
-  )
+  const [{ use, leave, comeBack, ...panels }] = useState(() => createPanels({ screen: navigation }))
   useEffect(use, [use])
   useEffect(() => {
     const ends: (() => void)[] = []

@@ -151,8 +151,9 @@ async function comeBack() {
   await settle()
 }
 
-test('maintenance waits for who is in the middle of something', async () => {
-  useFeatureFlagStore.setState({ featureToggles: [], fetchFlags: async () => {} })
+test('maintenance waits for who is in the middle of something, but for no other service', async () => {
+  const fetchFlags = () => Promise.reject(new Error('down, too'))
+  useFeatureFlagStore.setState({ featureToggles: [], fetchFlags })
   start()
   const putDown = takeInHand()
   await comeBack()

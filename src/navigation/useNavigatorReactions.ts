@@ -11,7 +11,8 @@ import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { getHostedOktaSignInActive } from '@qv/services/globalVariables/globalStore'
-import { isAnythingInHand, whenNothingInHand } from '@qv/services/inHand'
+import { isAnythingNearAtHand, whenNothingInHand } from '@qv/services/inHand'
+import { inTime } from '@qv/services/inTime'
 import {
   getLocalization,
   LocalizationFormat,
@@ -215,35 +216,35 @@ let stopWaiting = () => {}
 async function checkMaintenance(container: Container, content: ApolloClient) {
   const isHeld = () => container.getCurrentRoute()?.name === 'Maintenance'
   if (!container.getCurrentRoute()) return
+  await getDowntimeConfig(content)
+  const isInMaintenance = useDowntimeConfigStore.getState().isAppInMaintenance
+  if (isHeld()) {
+    // A phone may keep the app for days, and the page has no way out.
+    if (!isInMaintenance()) container.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
+    return
+  }
+  const store = useFeatureFlagStore.getState()
   try {
-    await getDowntimeConfig(content)
-    const isInMaintenance = useDowntimeConfigStore.getState().isAppInMaintenance
-    if (isHeld()) {
-      // A phone may keep the app for days, and the page has no way out.
-      if (!isInMaintenance()) container.resetRoot({ index: 0, routes: [{ name: 'SplashScreen' }] })
-      return
-    }
-    await useAuthStore.getState().getUser()
-    const store = useFeatureFlagStore.getState()
-    await store.fetchFlags()
-    if (!isInMaintenance()) return
-    if (store.isEnabled(toggles.commercePlatform)) return
-    stopWaiting()
-    if (isAnythingInHand()) {
-      // It would be lost with its page.
-      stopWaiting = whenNothingInHand(() => void checkMaintenance(container, content))
-      return
-    }
-    // What was asked on the pages that go would lie over the maintenance page.
-    useOverlayStore.getState().clearOverlays()
-    container.resetRoot({ index: 0, routes: [{ name: 'Maintenance' }] })
+    await inTime(useAuthStore.getState().getUser().then(store.fetchFlags))
   } catch (error) {
+    // In maintenance these services may be down as well: the toggles known last decide.
     Logger.error(
       `App maintenance state check handler failed due to error ${error}`,
       'AppNavigator',
       error,
     )
   }
+  // Another return may have led there meanwhile.
+  if (!isInMaintenance() || isHeld() || store.isEnabled(toggles.commercePlatform)) return
+  stopWaiting()
+  if (isAnythingNearAtHand()) {
+    // It would be lost with its page. What is left in another tab then holds it until the next return.
+    stopWaiting = whenNothingInHand(() => void checkMaintenance(container, content))
+    return
+  }
+  // What was asked on the pages that go would lie over the maintenance page.
+  useOverlayStore.getState().clearOverlays()
+  container.resetRoot({ index: 0, routes: [{ name: 'Maintenance' }] })
 }
 
 function useMaintenanceCheck(container: Container, content: ApolloClient) {
