@@ -44,12 +44,15 @@ function isCartOrdered(): boolean {
 function copyPlaced() {
   const { order } = useCheckoutStore.getState()
   const { cart } = useCartStore.getState()
+  const { selectedSubscriptionType, zrmDeliveryDate } = useSubscriptionStore.getState()
   const lines = toConfirmationLines(order, cart, isCartOrdered())
+  // Of one that was found after a restart, nobody may know the lines.
+  const hasSchedule = selectedSubscriptionType !== null || zrmDeliveryDate !== null
   return {
     order,
     lines,
-    isRecurring: lines.some(({ oneTime }) => oneTime === false),
-    isSentNow: useSubscriptionStore.getState().selectedSubscriptionType?.isImmediate,
+    isRecurring: hasSchedule || lines.some(({ oneTime }) => oneTime === false),
+    isSentNow: selectedSubscriptionType?.isImmediate,
     isNewMember: isInSignup(),
     showPsv: showPsv(),
   }
@@ -103,7 +106,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
               <ShippingMethod shippingMethod={shippingMethod.description} />
             )}
             {payment && <PaymentMethod paymentMethod={toConfirmationPayment(payment)} />}
-            <OrderItems lineItems={lines} currencyCode={order.currencyCode} />
+            {lines.length > 0 && <OrderItems lineItems={lines} currencyCode={order.currencyCode} />}
             <OrderTotals orderTotals={totals} />
           </>
         )}

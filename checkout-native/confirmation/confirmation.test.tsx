@@ -19,6 +19,8 @@ import { Order } from '../services/order/Order'
 import { loseAnswer, placeOnce, readyToOrder } from '../services/sending/orderForTests'
 import { sentCarts } from '../services/sending/sentCarts'
 import { followCheckout } from '../services/start/followCheckout'
+import { toShipDate } from '../services/subscription/ShipDate'
+import { showSchedule } from '../services/subscription/schedule'
 import { AfterEarlierOrder } from './AfterEarlierOrder'
 
 // It has been open for long when there is something to pay, and has no questions of its own left.
@@ -133,6 +135,14 @@ test.each([
     await waitFor(() => expect(method() !== null).toBe(isSentAsUsual))
   },
 )
+
+test('thanks for a monthly order of which only its day is known after a restart name that day', async () => {
+  const day = toShipDate(new Date('2031-05-20'))
+  showSchedule({ first: day, monthly: day })
+  useCheckoutStore.getState().setOrder(new Order({ externalId: '77' }))
+  open({ name: 'Order Confirmation' })
+  await waitFor(() => expect(textOf('confirmation-header')).toMatch(/leaves us on May 20th\./))
+})
 
 const landing = () => `${sandbox.origin}/shop/static/checkout/checkout.html`
 /** Presses a button of the payment page. */
