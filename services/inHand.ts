@@ -14,7 +14,7 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 export const isAnythingInHand = () => holders.size > 0
 
-/** A screen below others is none: people come back to it. */
+/** Not so a screen that lies below others: people come back to it. */
 function isInOtherTab(screen?: Screen) {
   let at = screen
   for (let around = at?.getParent(); at && around; at = around, around = at.getParent()) {
