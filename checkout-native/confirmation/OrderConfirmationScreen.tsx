@@ -15,7 +15,6 @@ import { getAccountNumber } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
-import { useSubscriptionTexts } from '../subscription/subscriptionTexts'
 import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useSubscriptionHelper } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
@@ -67,12 +66,11 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const canWait = isRecurring && !isSentNow
   const firstDelivery = useFirstDelivery(canWait ? order.orderId : undefined)
   // The text stays when the choices for monthly orders are cleared.
-  const { shipText } = useSubscriptionHelper(firstDelivery ?? undefined)
+  const { thanksText } = useSubscriptionHelper(firstDelivery ?? undefined)
   useEffect(() => void beginAnew(), [])
 
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
   const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)
-  const { zrmOptions } = useSubscriptionTexts()
   const { shippingParties, shippingMethod } = order.shipping ?? {}
   const [shipTo, pickUp] = ['SHIP_TO', 'PICK_UP'].map(type =>
     shippingParties?.find(party => party.type === type),
@@ -97,7 +95,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
               label={isRecurring ? subscriptionLabel : orderNumberLabel}
               orderNo={order.orderId ?? ''}
               orderDate={order.date ?? ''}
-              subscriptionText={isRecurring ? shipText.trim() || zrmOptions : undefined}
+              subscriptionText={isRecurring ? thanksText : undefined}
             />
             {/* Of an order that was found after a restart, its service may not tell this. */}
             {(shipTo ?? pickUp) && <ShippingTo shipTo={shipTo} pickUp={pickUp} />}

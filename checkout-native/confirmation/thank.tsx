@@ -15,7 +15,6 @@ import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { findSent, follow, getAccountNumber } from '../services/sending/sentCarts'
 import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
-import { useSubscriptionTexts } from '../subscription/subscriptionTexts'
 import { useShipTexts } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
 import {
@@ -78,8 +77,8 @@ function keepTold(kept: Kept) {
 
 /** Nobody reads it while the app lies in the background, where the phone may close it. */
 function keepToldInFront(kept: Kept) {
-  toldKept.add(keyOf(kept))
   if (appState.current === 'active') return keepTold(kept)
+  toldKept.add(keyOf(kept))
   const changes = appState.onChange(now => {
     if (now !== 'active') return
     changes.remove()
@@ -151,8 +150,7 @@ type ThanksProps = { end: ToTell; kept: Kept | undefined; close: () => void }
 
 function Thanks({ end, kept, close }: ThanksProps) {
   const { kind, orderId, isMonthly, schedule = { first: null, monthly: null } } = end
-  const { shipText } = useShipTexts(schedule)
-  const { zrmOptions } = useSubscriptionTexts()
+  const { thanksText } = useShipTexts(schedule)
   function describe(texts: CommonStrings): Message {
     const elsewhere = findElsewhere(kept)
     const placed = elsewhere
@@ -164,10 +162,9 @@ function Thanks({ end, kept, close }: ThanksProps) {
         ? texts.subscriptionNumber || 'Subscription number: $1'
         : texts.orderNumber || 'Order number: $1'
     const message = orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid
-    const when = isMonthly && (shipText.trim() || zrmOptions)
     return {
       title: kind === 'added' ? added : placed,
-      message: when ? `${message}\n\n${when}` : message,
+      message: isMonthly && thanksText ? `${message}\n\n${thanksText}` : message,
     }
   }
   return <Told describe={describe} close={close} />

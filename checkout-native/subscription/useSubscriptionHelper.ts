@@ -7,11 +7,16 @@ import type { Schedule } from '../services/subscription/schedule'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { type SubscriptionTexts, useSubscriptionTexts } from './subscriptionTexts'
 
-type ShipTexts = {
+type Described = {
   firstShipTextSmall: string
   recurringShipDayTextSmall: string
   /** All that there is to say about when the orders come */
   shipText: string
+}
+
+type ShipTexts = Described & {
+  /** The same for the thanks, which say at least that the order recurs */
+  thanksText: string | undefined
 }
 
 type Dates = { first: ShipDate; monthly: ShipDate; type: Schedule['type'] }
@@ -20,7 +25,7 @@ function describeDates(
   { first, monthly, type }: Dates,
   texts: SubscriptionTexts,
   language: string,
-): ShipTexts {
+): Described {
   const monthlyDay = () => String(getOrdinalDay(monthly.dayOfMonth, language))
   const withFirstDay = (text = '') =>
     text
@@ -47,7 +52,7 @@ function describeDates(
 }
 
 /** Where only the service knows the days, people read again what they have chosen. */
-function describeChoice(type: Schedule['type'], texts: SubscriptionTexts): ShipTexts {
+function describeChoice(type: Schedule['type'], texts: SubscriptionTexts): Described {
   const choice = type?.name === SubscriptionType.DEFAULT ? texts.defaultShipLabel : undefined
   return {
     firstShipTextSmall: '',
@@ -62,9 +67,11 @@ export function useShipTexts({ first, monthly, type }: Schedule): ShipTexts {
   const { language } = useLocalization().locale
   // Chinese comes with its script, which no tag of a language takes.
   const tag = language?.split('-')[0]
-  return first && monthly && tag
-    ? describeDates({ first, monthly, type }, texts, tag)
-    : describeChoice(type, texts)
+  const described =
+    first && monthly && tag
+      ? describeDates({ first, monthly, type }, texts, tag)
+      : describeChoice(type, texts)
+  return { ...described, thanksText: described.shipText.trim() || texts.zrmOptions }
 }
 
 /**

@@ -1,5 +1,5 @@
 import { getCartInUse } from '@qv/services/cart/cartInUse'
-import { isOnPlatform } from '@qv/services/cart/cartPlace'
+import { isOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useSyncExternalStore } from 'react'

@@ -1,6 +1,5 @@
+import { isOnPlatform } from '../configuration/commercePlatform'
 import { type Configurations, getConfigurations } from '../configuration/configurationStore'
-import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
-import { toggles } from '../featureToggles/toggles'
 import { type Buyer, findBuyer } from './buyer'
 import { getCartMarket, rememberBuyer } from './cartMarket'
 import { shopsWaitingCarts } from './waitingCarts'
@@ -23,10 +22,6 @@ export type CartPlace = Buyer & {
   /** How long a request may take, where somebody waits; it throws once nobody does. */
   timeLeft?: () => number
 }
-
-export const isOnPlatform = () =>
-  Boolean(getConfigurations().MARALT_ACTIVE) &&
-  useFeatureFlagStore.getState().isEnabled(toggles.commercePlatform)
 
 /** Visitors have one cart for all countries of the platform: it lies in their session. */
 export const platform = 'platform'

@@ -1,3 +1,4 @@
+import { isOnPlatform } from '../configuration/commercePlatform'
 import { getConfigurations } from '../configuration/configurationStore'
 import { createTurns } from '../createTurns'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
@@ -12,7 +13,7 @@ import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartIte
 import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
-import { type CartPlace, findCartPlace, isOnPlatform, platform } from './cartPlace'
+import { type CartPlace, findCartPlace, platform } from './cartPlace'
 import { useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'

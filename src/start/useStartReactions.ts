@@ -3,10 +3,8 @@ import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAcco
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
 import type { Removable } from '@qv/platform/removable'
-import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
+import { useIsOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { preloadContent } from '@qv/services/content/loadContent'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { toggles } from '@qv/services/featureToggles/toggles'
 import {
   loadGlobalVariablesFromStorage,
   setBranchUrl,
@@ -107,9 +105,7 @@ function useAccountData() {
   const person = useAuthStore(({ user }) => user && (user.qjData ? 'complete' : 'incomplete'))
   const { accountData, requestAccountData, setAccountData } = useAccountSettingsStore()
   // A name is asked for where the market keeps it, which may be learnt while that is under way.
-  const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
-  const isActive = useConfigurationStore(s => Boolean(s.configurations.MARALT_ACTIVE))
-  const isOnPlatform = isToggled && isActive
+  const isOnPlatform = useIsOnPlatform()
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks anew each time that isOnPlatform changes
   useEffect(() => {
     if (!person) setAccountData(undefined)

@@ -2,22 +2,8 @@ import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
 import { SignInAgain } from '@qv/mobile-ui/loginPrompt/SignInAgain'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { useBrokenSession } from '@qv/services/signIn/brokenSession'
-import { type ReactNode, useState } from 'react'
-
-/** Whether the provider has ended somebody's session, and nobody else has come since */
-export function useIsAway(): boolean {
-  const hasOwner = useBrokenSession(s => s.owner !== undefined)
-  return useAuthStore(s => !s.user) && hasOwner
-}
-
-/** Whose page is open. It stays theirs while the provider has signed them out: they may be back. */
-export function useHeldWhileAway<Person>(now: Person): Person {
-  const isAway = useIsAway()
-  const [opener, setOpener] = useState(now)
-  if (!isAway && opener !== now) setOpener(now)
-  return opener
-}
+import type { ReactNode } from 'react'
+import { useIsAway } from './useIsAway'
 
 type Prompt = {
   /** What people have begun on the page waits for them. */

@@ -4,9 +4,8 @@ import {
 } from '@qv/checkout-native/web/CheckoutWebView'
 import type { PageMessage } from '@qv/platform/webPage'
 import { type CartEvent, useCart } from '@qv/services/cart/useCart'
+import { useIsOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { toggles } from '@qv/services/featureToggles/toggles'
 import { isRecord } from '@qv/services/isRecord'
 import { useLocalization } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
@@ -22,10 +21,10 @@ export type CheckoutHandle = { webview: CheckoutWebViewHandle | null }
 
 /** The page's address where the market's carts lie on the commerce platform */
 function usePlatformPage(): string | undefined {
-  const { MARALT_ACTIVE, MARALT_CART_URL = '' } = useConfigurationStore(s => s.configurations)
-  const isOn = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
+  const isOnPlatform = useIsOnPlatform()
+  const { MARALT_CART_URL = '' } = useConfigurationStore(s => s.configurations)
   const { country = '', language = '' } = useLocalization().locale ?? {}
-  if (!MARALT_ACTIVE || !isOn) return undefined
+  if (!isOnPlatform) return undefined
   return MARALT_CART_URL.replace('$country$', country.toUpperCase()).replace('$language$', language)
 }
 

@@ -1,12 +1,11 @@
-import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { toggles } from '@qv/services/featureToggles/toggles'
+import { useIsOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import { AccountFrame } from '../AccountFrame'
 import type { AccountRoutes } from '../AccountNavigation'
-import { SignInForAccount, useHeldWhileAway, useIsAway } from '../MembersOnly'
+import { SignInForAccount } from '../MembersOnly'
+import { useHeldWhileAway, useIsAway } from '../useIsAway'
 import { AccountForm } from './AccountForm'
 import { texts } from './texts'
 
@@ -14,13 +13,11 @@ type Props = NativeStackScreenProps<AccountRoutes, 'AccountInformation'>
 
 /** Where people see and change their password, names, address and gender. */
 export function AccountInformation({ route }: Props) {
-  const isToggled = useFeatureFlagStore(s => s.isEnabled(toggles.commercePlatform))
-  const isActive = useConfigurationStore(s => s.configurations.MARALT_ACTIVE === true)
+  const isCommerce = useIsOnPlatform()
   const isAway = useIsAway()
   const account = useHeldWhileAway(
     useAuthStore(({ user }) => user && `account ${user.user_profile?.sapId}`),
   )
-  const isCommerce = isToggled && isActive
   return (
     <AccountFrame title={route.params?.screenTitle || texts.accountSettings} backLabel="back-btn">
       {account && (

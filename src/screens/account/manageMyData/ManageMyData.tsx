@@ -15,8 +15,9 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AccountHeader } from '../AccountHeader'
 import { hasWords, listContent } from '../listContent'
-import { MembersOnly, useHeldWhileAway } from '../MembersOnly'
+import { MembersOnly } from '../MembersOnly'
 import { NotRead } from '../NotRead'
+import { useHeldWhileAway } from '../useIsAway'
 import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import {
   type DataOption,

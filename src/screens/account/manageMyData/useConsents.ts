@@ -2,7 +2,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
 import { useReturns } from '@qv/services/useReturns'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
-import { useIsAway } from '../MembersOnly'
+import { useIsAway } from '../useIsAway'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { askForAgreements, loadAgreements, saveConsents } from './saveConsents'
 

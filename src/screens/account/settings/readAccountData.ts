@@ -1,4 +1,4 @@
-import { isOnPlatform } from '@qv/services/cart/cartPlace'
+import { isOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { describeError } from '@qv/services/logging/describeError'
 import { type AuthUser, useAuthStore } from '@qv/services/signIn/authStore'
 import { currentSession } from '@qv/services/signIn/session'
