@@ -18,18 +18,30 @@ function fillIn(page: string, choice: TestPerson['choice']): string {
   return typeof choice === 'string' ? choice : new URLSearchParams(choice).toString()
 }
 
+/** Where nobody answers, a browser shows a page of its own, and the window stays open. */
+async function load(address: string, request: RequestInit) {
+  try {
+    const answer = await fetch(address, request)
+    return { answer, page: await answer.text() }
+  } catch {
+    return new Promise<never>(() => {})
+  }
+}
+
 export function createTestPerson(): TestPerson {
   const person: TestPerson = { choice: 'close', visited: [] }
   const cookies = new Map<string, string>()
 
   /** Resolves once the window is closed. */
   async function browse(start: string, isGone = () => false): Promise<void> {
+    // A choice made for a later window says nothing in this one, however slowly its pages come.
+    const { choice } = person
     let address = start
     let body: string | undefined
     while (!address.startsWith(returnPage)) {
       person.visited.push(address)
       const cookie = [...cookies].map(pair => pair.join('=')).join('; ')
-      const answer = await fetch(address, {
+      const { answer, page } = await load(address, {
         method: body === undefined ? 'GET' : 'POST',
         body,
         headers: { cookie, 'content-type': 'application/x-www-form-urlencoded' },
@@ -40,9 +52,8 @@ export function createTestPerson(): TestPerson {
         const [name = '', value = ''] = line.split(';')[0]?.split('=') ?? []
         cookies.set(name, value)
       }
-      const page = await answer.text()
       const next = answer.headers.get('location') ?? /action="([^"]+)"/.exec(page)?.[1]
-      body = answer.status < 300 ? fillIn(page, person.choice) : undefined
+      body = answer.status < 300 ? fillIn(page, choice) : undefined
       if (answer.status >= 400 || body === 'close') return
       if (body === 'wait') return new Promise(() => {})
       address = new URL(next ?? '', address).href
@@ -66,9 +77,7 @@ export function createTestPerson(): TestPerson {
     frame.remove = () => {
       isGone = true
     }
-    browse(frame.src, () => isGone).catch(error => {
-      if (!isGone) throw error
-    })
+    void browse(frame.src, () => isGone)
   }
   Object.assign(window, { open })
   Object.assign(document.body, { append: show })
