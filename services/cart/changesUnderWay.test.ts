@@ -1,5 +1,7 @@
+import { useAuthStore } from '../signIn/authStore'
 import { endSession } from '../signIn/session'
 import { finishCartChanges, noteChange, noteFailure } from './changesUnderWay'
+import './waitingCarts'
 
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -31,14 +33,23 @@ test.each<[string, () => unknown, number, boolean]>([
   },
 )
 
-test('who has not read yet that a change has failed is held back, and nobody for the last person', async () => {
+test('who has not read yet that a change has failed is held back', async () => {
   let isUnread = true
   noteFailure(() => isUnread)
   expect(await finishCartChanges()).toBe(false)
   isUnread = false
   expect(await finishCartChanges()).toBe(true)
+})
 
+test("a visitor's changes hold them back also once they have signed in, and nobody after them", async () => {
   void change(30)
+  // A sign-in begins so.
+  await endSession()
+  useAuthStore.setState({ isAuthenticated: true })
+  const areThere = finishCartChanges()
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(await areThere).toBe(false)
+
   await endSession()
   expect(await finishCartChanges()).toBe(true)
 })

@@ -1,13 +1,13 @@
 import { inTime } from '../inTime'
-import { forgetWithPerson } from '../signIn/session'
 
 /** So long people wait who want to leave their cart behind, as by signing out. */
 const longestMs = 6000
 
 /** Of both carts; each tells in the end whether it has arrived. */
 const underWay = new Set<Promise<boolean>>()
-// The next person is not asked about them.
-forgetWithPerson(() => underWay.clear())
+
+/** The next person is not asked about them. A visitor's go on while that visitor signs in. */
+export const forgetChanges = () => underWay.clear()
 
 let isFailureUnread = () => false
 

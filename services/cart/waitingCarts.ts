@@ -7,6 +7,7 @@ import { useAuthStore } from '../signIn/authStore'
 import { giveBackToVisitor } from '../signIn/brokenSession'
 import { forgetWithPerson } from '../signIn/session'
 import { getCartMarket } from './cartMarket'
+import { forgetChanges } from './changesUnderWay'
 
 /**
  * Without an owner it is the cart of the visitor who is there. An owner is an account number, or what
@@ -154,6 +155,7 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
     // This also happens as somebody begins to sign in: until they have, it is the visitor's time.
     if (visit.owner === undefined) return
     visit = {}
+    forgetChanges()
     dropUnknown()
   })
   begin()
