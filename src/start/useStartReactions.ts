@@ -1,4 +1,4 @@
-import type { AccountData } from '@pelto/screens/account/settings/readAccountData'
+import { useNewestName } from '@pelto/screens/account/information/followName'
 import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAccountSettingsStore'
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
@@ -15,7 +15,6 @@ import { useLocalizationStore } from '@qv/services/localization/localizationStor
 import { Logger } from '@qv/services/logging/Logger'
 import { firstPage } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { useReturns } from '@qv/services/useReturns'
 import { useEffect, useRef, useState } from 'react'
 import { useStartStore } from './startStore'
 
@@ -28,6 +27,7 @@ export function useStartReactions() {
   useCountryConfiguration()
   useSignInSettings()
   useAccountData()
+  useNewestName()
 }
 
 function useStart() {
@@ -118,26 +118,4 @@ function useAccountData() {
       current = false
     }
   }, [person, accountData, isOnPlatform, requestAccountData, setAccountData])
-  useReturns(() => void readAccountAgain())
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that this changes
-  useEffect(() => void readAccountAgain(), [isOnPlatform])
-}
-
-let latestReading: object
-
-/** They may have changed on another phone what they want to be called. */
-async function readAccountAgain() {
-  const reading = {}
-  latestReading = reading
-  const { user } = useAuthStore.getState()
-  const held = user?.qjData
-  if (!held) return
-  const { readAccountData } = await import('@pelto/screens/account/settings/readAccountData')
-  const read = await readAccountData(held as AccountData).catch(() => undefined)
-  // The market may have begun to keep names elsewhere.
-  if (latestReading !== reading) return
-  const now = useAuthStore.getState()
-  // A save here is newer.
-  if (!read || now.user?.qjData !== held || JSON.stringify(read) === JSON.stringify(held)) return
-  now.overwriteUser({ ...now.user, qjData: read })
 }

@@ -15,6 +15,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { MembersOnly } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
 import { AccountInformation } from './AccountInformation'
+import { useNewestName } from './followName'
 
 let sandbox: TestSandbox
 
@@ -32,6 +33,12 @@ async function signIn(username: string) {
   await useAuthStore.getState().getUser()
 }
 
+/** The app below its pages */
+function Root() {
+  useNewestName()
+  return <OverlayStack>{null}</OverlayStack>
+}
+
 async function startAs(username: string, isCommerce: boolean) {
   await signIn(username)
   return renderScreens(
@@ -45,7 +52,7 @@ async function startAs(username: string, isCommerce: boolean) {
       Cart: null,
     },
     {
-      beside: <OverlayStack>{null}</OverlayStack>,
+      beside: <Root />,
       initialState: { routes: [{ name: 'Home' }, { name: 'AccountInformation' }] },
     },
   )
@@ -191,6 +198,28 @@ test.each([
   await waitFor(() => expect(displayName(useAuthStore.getState().user ?? {})).toBe('Mayita'))
   await allRead()
 })
+
+test.each([
+  ['customer service', false, '/site/qjservice'],
+  ['commerce platform', true, '/commerce/customers'],
+])(
+  'asks the %s once for a name that another phone has changed, for all pages',
+  async (_, ...setUp) => {
+    const [isCommerce, path] = setUp
+    await openAs('customer', isCommerce)
+    const { user, overwriteUser } = useAuthStore.getState()
+    act(() => overwriteUser({ ...user, qjData: { preferredName: 'Maya' } }))
+    const name = () => displayName(useAuthStore.getState().user ?? {})
+    const asked = async () => (await sandbox.requests(path)).length
+    const before = await asked()
+    await moveAway()
+    comeBack()
+    await screen.findByText('May')
+    await waitFor(() => expect(name()).toBe('May'))
+    await allRead()
+    expect(await asked()).toBe(before + 1)
+  },
+)
 
 test('shows the address of another phone once what was typed here is taken back', async () => {
   await openAs('customer', false)

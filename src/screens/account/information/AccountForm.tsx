@@ -17,6 +17,7 @@ import { useAskOnReturn } from '../useAskOnReturn'
 import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import { AddressSection } from './AddressSection'
 import { commerceBackend, customerBackend } from './accountBackends'
+import { readForAll, useReadsName } from './followName'
 import { GenderSection } from './GenderSection'
 import { NameSection } from './NameSection'
 import { PasswordSection } from './PasswordSection'
@@ -43,7 +44,11 @@ export function AccountForm({ isCommerce, isAway = false }: Props) {
   const backend = useBackend(isCommerce)
   const ask = <T,>(read: () => Promise<T>) => (isAway ? undefined : read)
   const own = { isLogged: true }
-  const names = useService(`names at the ${backend.place}`, ask(backend.readNames), own)
+  const names = useService(
+    `names at the ${backend.place}`,
+    ask(() => readForAll(backend.readNames)),
+    own,
+  )
   const address = useService(`address at the ${backend.place}`, ask(backend.readAddress), own)
   const person = useService(`person at the ${backend.place}`, ask(backend.readPerson), own)
   const answers = [names, address, person]
@@ -69,12 +74,13 @@ export function AccountForm({ isCommerce, isAway = false }: Props) {
   const readAll = useEffectEvent(() => readAgain(answers))
   const lastUser = useRef(user)
   useEffect(() => {
-    // A new user record means that the account may have changed.
-    if (user !== lastUser.current) readAll()
+    // A new user record means that the account may have changed. Another name in it was read or saved here.
+    if (user !== lastUser.current && user?.qjData === lastUser.current?.qjData) readAll()
     lastUser.current = user
   }, [user])
 
   useAskOnReturn(answers)
+  useReadsName()
 
   return (
     <FormScroll aria-busy={isReading} contentContainerStyle={styles.content}>

@@ -6,6 +6,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useReturns } from '@qv/services/useReturns'
 import { useEffect } from 'react'
 import { AccountHeader } from '../AccountHeader'
+import { useReadsName } from '../information/followName'
 import { MembersOnly } from '../MembersOnly'
 import { AccountDetails } from './AccountDetails'
 import { FETCH_ALL_ACCOUNT_SETTINGS } from './accountSettingsPage'
@@ -22,6 +23,7 @@ export function AccountSettings() {
     else setAccountData(undefined)
   }, [isSignedIn, requestAccountData, setAccountData])
   useReturns(() => void readAgain())
+  useReadsName(accountData !== undefined)
   useEffect(() => {
     if (error) Logger.error('Failed to get account data: ', 'AccountSettings', error)
   }, [error])

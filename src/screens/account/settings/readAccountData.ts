@@ -5,6 +5,7 @@ import { currentSession } from '@qv/services/signIn/session'
 import { type AccountDetails, getAccountDetails, getPreferredName } from '../accountServices'
 import { accountTypeName } from '../accountTypeName'
 import { commerceBackend } from '../information/accountBackends'
+import { readForAll } from '../information/followName'
 
 export type AccountData = {
   email: string | null
@@ -41,9 +42,9 @@ async function orElse<T>(fallback: T, name: string, read: () => Promise<T>): Pro
 }
 
 /** From where the account's page saves it; the other place may still have an old one. */
-async function readPreferredName(accountNumber: string, token: { eId: string }) {
-  if (!isOnPlatform()) return getPreferredName(accountNumber, token)
-  return (await commerceBackend().readNames()).preferredName
+async function readNames(accountNumber: string, token: { eId: string }) {
+  if (isOnPlatform()) return commerceBackend().readNames()
+  return { preferredName: await getPreferredName(accountNumber, token) }
 }
 
 /**
@@ -60,11 +61,10 @@ export async function readAccountData(held?: AccountData): Promise<AccountData> 
   // Empty, it was taken back; there may still be an older one elsewhere.
   const isNamed = typeof held?.preferredName === 'string'
   const preferredName = await whileSignedIn(
-    orElse(
-      held ? held.preferredName : knownName,
-      'getPreferredName',
-      async () => (await readPreferredName(sapId, token)).trim() || (isNamed ? '' : null),
-    ),
+    orElse(held ? held.preferredName : knownName, 'getPreferredName', async () => {
+      const names = await readForAll(() => readNames(sapId, token))
+      return names.preferredName.trim() || (isNamed ? '' : null)
+    }),
   )
   const { address, gender } = await whileSignedIn(
     orElse<Pick<AccountData, 'address' | 'gender'>>(
