@@ -8,6 +8,8 @@ import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { logDeviceError } from '../deviceLog'
 import { getLiveDevice } from '../devices/state/useLiveDevice'
 import { DMNotConnectedError } from '../operations/connectedDevice'
+import { DeletedElsewhere } from '../service/createLibrary'
+import { DeletedElsewhereAlert } from './DeletedElsewhereAlert'
 import { DeviceDisconnectedAlert } from './DeviceDisconnectedAlert'
 
 type Failure = {
@@ -28,6 +30,8 @@ type Work<Result> = {
   /** The screen itself shows that it is at work, in place of the panel. */
   isQuiet?: boolean
   work: () => Promise<Result>
+  /** For a change of something that was deleted on another phone: makes it again, if the person says so. */
+  anew?: () => Promise<Result>
   done?: (result: Result) => void
   /** What the alert says when it did not work */
   failure: (error: unknown) => Failure
@@ -73,6 +77,14 @@ export function deviceWork(panels: Panels, screen: string, device: Device | unde
             device={device}
             onClosePress={answer(work.giveUp)}
             onRetryPress={answer(retry)}
+          />
+        ))
+      const { anew } = work
+      if (anew && error instanceof DeletedElsewhere)
+        return showOne(answer => (
+          <DeletedElsewhereAlert
+            onClosePress={answer(work.giveUp)}
+            onSavePress={answer(() => start({ ...work, work: anew }))}
           />
         ))
       const { title, message, okText, retryText } = work.failure(error)

@@ -26,7 +26,6 @@ import { logDeviceEvent } from '../../deviceLog'
 import type { DeviceRoutes } from '../../navigation/deviceRoutes'
 import { useKeepsStack } from '../../navigation/keptStack'
 import { useDevicesInstead } from '../../navigation/useDevicesInstead'
-import { useDeletedTexts } from '../../page/useDeletedTexts'
 import { customizeDefaults, FETCH_ALL_ROUTINE_CUSTOMIZATION } from './customizeRoutinePage'
 import { useCorvessaCustomizeRoutineStore } from './customizeRoutineStore'
 import { RoutineEditor } from './RoutineEditor'
@@ -99,7 +98,6 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
     customizeDefaults,
   )
   const { routine: original, draft, setDraft } = useDraft(given)
-  const deletedTexts = useDeletedTexts()
   const { pictures, chosen } = usePictures(draft)
   const { unsaved_changes_subtitle: subtitle, unsaved_changes_body: body } = texts
   const log = (event: string) => logDeviceEvent(event, screen, { routine: given })
@@ -124,7 +122,7 @@ function RoutineCustomizing({ navigation, device, given }: Props) {
     // The save does not begin beside other work, and this page would close without it.
     if (isAtWork()) return
     const routine = routineOf({ ...draft, imageUrl: chosen }, original)
-    saveRoutine({ device, routine, original, texts, deletedTexts })
+    saveRoutine({ device, routine, original, texts })
     leaveSaved(() => {
       if (navigation.isFocused()) navigation.goBack()
     })

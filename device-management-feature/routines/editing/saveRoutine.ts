@@ -8,8 +8,6 @@ import { forgetWithPerson } from '@qv/services/signIn/session'
 import { deviceWork } from '../../alerts/useDeviceWork'
 import { logDeviceEvent } from '../../deviceLog'
 import { getLiveDevice } from '../../devices/state/useLiveDevice'
-import type { DeletedTexts } from '../../page/useDeletedTexts'
-import { DeletedElsewhere } from '../../service/createLibrary'
 import { createRoutine, updateRoutine } from '../../service/routines'
 import type { CustomizeTexts } from './customizeRoutinePage'
 
@@ -21,7 +19,6 @@ type Options = {
   /** What it was copied from, or the routine itself as it was before it was changed */
   original: Routine
   texts: CustomizeTexts
-  deletedTexts: DeletedTexts
 }
 
 /** What is being saved, or waits for another try: its page has closed. */
@@ -36,14 +33,13 @@ forgetWithPerson(() => {
 
 /** Saves while the page below shows. If that fails, an alert offers another try. */
 export function saveRoutine(options: Options): void {
-  const { device, routine, original, texts, deletedTexts } = options
+  const { device, routine, original, texts } = options
   const letGo = () => {
     if (unsaved === options) unsaved = undefined
   }
   const language = getLocalization(LocalizationFormat.CONTENT_STACK)
   const { start } = deviceWork(lastingPanels(), source, device)
   const isNew = routine.id !== original.id
-  let isDeleted = false
   const names = isNew
     ? ({ action: 'handleCreateRoutine', call: 'createRoutine' } as const)
     : ({ action: 'handleUpdateRoutine', call: 'updateRoutine' } as const)
@@ -58,35 +54,34 @@ export function saveRoutine(options: Options): void {
       logDeviceEvent('Device_Management_Update_Routine', source, { routine }, getLiveDevice(device))
   }
 
+  const send = (isUnknown: boolean) => async () => {
+    unsaved = options
+    log()
+    if (isUnknown) await createRoutine(routine, language)
+    else await updateRoutine(routine, original, language)
+  }
+
   start({
     ...names,
     message: isNew
       ? texts.creating_routine_distractor_text
       : texts.updating_routine_distractor_text,
-    async work() {
-      unsaved = options
-      log()
-      if (isNew || isDeleted) await createRoutine(routine, language)
-      else await updateRoutine(routine, original, language)
-    },
+    work: send(isNew),
+    anew: send(true),
     done() {
       letGo()
       Logger.info(isNew ? 'Create Routine Succeeded' : 'Update Routine Succeeded')
     },
     giveUp: letGo,
-    failure(error) {
-      isDeleted ||= error instanceof DeletedElsewhere
-      if (error instanceof DeletedElsewhere) return deletedTexts
-      return {
-        title: isNew
-          ? texts.create_routine_failed_alert_title
-          : texts.update_routine_failed_alert_title,
-        message: isNew
-          ? texts.create_routine_failed_alert_message
-          : texts.update_routine_failed_alert_message,
-        okText: texts.ok_string,
-        retryText: texts.retry_string,
-      }
-    },
+    failure: () => ({
+      title: isNew
+        ? texts.create_routine_failed_alert_title
+        : texts.update_routine_failed_alert_title,
+      message: isNew
+        ? texts.create_routine_failed_alert_message
+        : texts.update_routine_failed_alert_message,
+      okText: texts.ok_string,
+      retryText: texts.retry_string,
+    }),
   })
 }

@@ -89,9 +89,9 @@ test('a new treatment needs a name and an area, and survives a save that failed'
   expect(findMine('Sunday')).toMatchObject({ type: 1, zones: [{ areaType: 9, duration: 30 }] })
 })
 
-test('a device that holds the treatment gets its changes, at the second attempt', async () => {
+/** A device with one of the person's own treatments */
+async function pairHolder(treatment: GlisaneTreatment | undefined) {
   const { device, simulated } = await pairDevice('Glisane')
-  const treatment = findMine('Slow Sunday')
   useDeviceTreatmentSlotStore.setState({
     deviceTreatmentSlots: [
       ...getDefaultDeviceTreatmentSlots(device.serialNumber),
@@ -105,6 +105,12 @@ test('a device that holds the treatment gets its changes, at the second attempt'
       },
     ],
   })
+  return { device, simulated }
+}
+
+test('a device that holds the treatment gets its changes, at the second attempt', async () => {
+  const treatment = findMine('Slow Sunday')
+  const { device, simulated } = await pairHolder(treatment)
   const isMarked = () => useDeviceStore.getState().devices[0]?.syncRequired
   await simulated.fault('writeSlot', 'refused')
 
@@ -225,4 +231,18 @@ test('who has signed in again before a save was answered has it sent once more',
   await act(() => useAuthStore.getState().signIn())
   await act(async () => void (await useAuthStore.getState().getUser()))
   await waitFor(() => expect(routes()).toEqual(['Home']), { timeout: 5000 })
+})
+
+test('who leaves a treatment that is saved already loses nothing, and is not told so', async () => {
+  const treatment = findMine('Slow Sunday')
+  const { device } = await pairHolder(treatment)
+  const routes = await open({ device, treatment })
+  fireEvent.click(save())
+  await screen.findByText('Treatments to sync')
+  // It can't be changed any more beside the question about the device.
+  expect(save().disabled).toBe(true)
+  await act(() => endAtProvider(sandbox, 'customer'))
+  await screen.findByText(/^Your sign-in has run out/)
+  await press('Close')
+  await waitFor(() => expect(routes()).toEqual(['Home']))
 })

@@ -65,7 +65,7 @@ export function TreatmentEditScreen({
   )
   // Something else may have been opened while the treatment was saved.
   const close = () => whenInFront(navigation, () => closeStack(navigation))
-  const { save, isSaving } = useSaveTreatment({
+  const { save, phase } = useSaveTreatment({
     device,
     original,
     texts,
@@ -77,8 +77,10 @@ export function TreatmentEditScreen({
   useKeepsStack(hasOpened.current ? 'draft' : undefined)
   // The end of the session has cut off the save: nobody has to wait for an answer that they won't hear.
   const isOwnerAway = useBrokenSession(s => s.owner !== undefined)
+  const isSaving = phase === 'saving'
+  const hasChanges = hasOpened.current && phase !== 'saved'
   const leaveSaved = useUnsavedChanges(
-    isSaving && !isOwnerAway ? 'saving' : hasOpened.current ? 'changed' : 'unchanged',
+    isSaving && !isOwnerAway ? 'saving' : hasChanges ? 'changed' : 'unchanged',
     {
       title: texts.cancel_alert_title,
       message: texts.cancel_alert_message,
@@ -101,7 +103,7 @@ export function TreatmentEditScreen({
     >
       {() =>
         isPrepared && (
-          <TreatmentEditor original={original} texts={texts} isSaving={isSaving} onSave={save} />
+          <TreatmentEditor original={original} texts={texts} phase={phase} onSave={save} />
         )
       }
     </ContentPage>

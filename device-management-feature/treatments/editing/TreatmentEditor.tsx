@@ -31,25 +31,27 @@ import { changeTreatment } from './editedTreatment'
 import type { EditingRoutes } from './editingRoutes'
 import { HeadChoice } from './HeadChoice'
 import type { EditTexts } from './treatmentEditPage'
+import type { SavePhase } from './useSaveTreatment'
 import { gentleDuration, maxDuration, maxZones } from './zoneEditing'
 
 type Props = {
   /** As it is without what is changed here; a new one has none. */
   original?: GlisaneTreatment
   texts: EditTexts
-  isSaving: boolean
+  phase: SavePhase
   onSave: () => void
 }
 
-export function TreatmentEditor({ original, texts, isSaving, onSave }: Props) {
+export function TreatmentEditor({ original, texts, phase, onSave }: Props) {
   const navigation = useNavigation<NavigationProp<EditingRoutes>>()
   const treatment = useEditTreatmentStore(s => s.treatment)
   if (!treatment) return null
 
   const { name, headSetId, zones } = treatment
+  const isEditing = phase === 'editing'
   return (
     <>
-      <OutOfReach when={isSaving}>
+      <OutOfReach when={!isEditing}>
         <FormScroll style={styles.page} contentContainerStyle={styles.content}>
           {/* It begins anew where another phone has chosen another picture. */}
           <CoverChoice key={original?.imageUrl} chosen={treatment.imageUrl} />
@@ -95,23 +97,25 @@ export function TreatmentEditor({ original, texts, isSaving, onSave }: Props) {
         <PageFoot>
           <QVButton
             block
-            disabled={!headSetId || name.trim() === '' || zones.length === 0 || isSaving}
+            disabled={!headSetId || name.trim() === '' || zones.length === 0 || !isEditing}
             btnText={texts.save_treatment_button_text}
             btnAccessibilityLabel="treatment-edit-save-btn"
             onPress={onSave}
           />
         </PageFoot>
       </OutOfReach>
-      {isSaving && (
-        <View style={styles.cover} {...accessibility('treatment-edit-saving')}>
-          <Distractor
-            color={getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).distractor}
-            message={
-              !original
-                ? texts.creating_treatment_distractor_text
-                : texts.updating_treatment_distractor_text
-            }
-          />
+      {!isEditing && (
+        <View style={styles.cover} {...accessibility(`treatment-edit-${phase}`)}>
+          {phase === 'saving' && (
+            <Distractor
+              color={getDeviceColors(DeviceType.Glisane, DeviceSubType.Undefined).distractor}
+              message={
+                !original
+                  ? texts.creating_treatment_distractor_text
+                  : texts.updating_treatment_distractor_text
+              }
+            />
+          )}
         </View>
       )}
     </>
