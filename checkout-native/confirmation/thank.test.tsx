@@ -143,9 +143,18 @@ test.each<[string, Omit<SentEnd, 'id'>, string]>([
     { kind: 'placed', isMonthly: true, schedule: { first: later, monthly: later } },
     'First on Jan 20th',
   ],
+  [
+    'one whose day only its service knows',
+    { kind: 'placed', orderId: '78', isMonthly: true },
+    'First on Feb 15th',
+  ],
   ['one of an earlier version of the app', { kind: 'placed', isMonthly: true }, 'Every month'],
 ])('thanks over another page tell of %s', async (accountNumber, end, text) => {
   await buyAs(accountNumber)
+  const ZRMDetail = { NextDeliveryDate: '2027-02-15' }
+  playServer(({ url }) =>
+    url.endsWith('/78') ? { data: { ZRMResponse: { ZRMDetail } } } : { status: 404 },
+  )
   useStringsStore.setState({
     subscription: { zrmOptions: 'Every month', firstOrderText: 'First on {shipMonth} {shipDay}' },
   })
@@ -161,7 +170,7 @@ test.each<[string, Omit<SentEnd, 'id'>, string]>([
   thankLate({ ...place, id: 2 }, end)
   expect(count()).toBe(2)
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
-  expect(container.textContent?.split(text)).toHaveLength(3)
+  await waitFor(() => expect(container.textContent?.split(text)).toHaveLength(3))
 })
 
 test('thanks are kept until the app is in front', async () => {

@@ -15,6 +15,7 @@ import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { findSent, follow, getAccountNumber } from '../services/sending/sentCarts'
 import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
+import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useShipTexts } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
 import {
@@ -150,7 +151,10 @@ type ThanksProps = { end: ToTell; kept: Kept | undefined; close: () => void }
 
 function Thanks({ end, kept, close }: ThanksProps) {
   const { kind, orderId, isMonthly, schedule = { first: null, monthly: null } } = end
-  const { thanksText } = useShipTexts(schedule)
+  // The services of this country do not know the orders of another.
+  const canWait = isMonthly && !schedule.type?.isImmediate && !findElsewhere(kept)
+  const day = useFirstDelivery(canWait ? orderId : undefined)
+  const { thanksText } = useShipTexts(day ? { ...schedule, first: day, monthly: day } : schedule)
   function describe(texts: CommonStrings): Message {
     const elsewhere = findElsewhere(kept)
     const placed = elsewhere
