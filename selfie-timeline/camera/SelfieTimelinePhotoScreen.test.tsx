@@ -192,19 +192,26 @@ test('what leads away from a photo, as a push may, asks first; who stays can sti
 })
 
 test.each([
-  ['the session of its person ends', true, ['After the']],
-  ['the session of its person ends', false, []],
-  ['a visitor signs in', true, ['After the']],
-  ['the app closes for its maintenance', true, ['After the']],
+  ['the session of its person ends', 'confirmed'],
+  ['the session of its person ends', 'confirmed and looked at again'],
+  ['the session of its person ends', 'taken anew'],
+  ['a visitor signs in', 'confirmed'],
+  ['the app closes for its maintenance', 'confirmed'],
 ])(
-  'the camera closes unasked when %s; a photo is kept if it was confirmed (%s)',
-  async (way, isConfirmed, captions) => {
+  'the camera closes unasked when %s; a photo that was %s is kept if it was confirmed',
+  async (way, done) => {
     const isAuthenticated = way !== 'a visitor signs in'
     act(() => useAuthStore.setState({ isAuthenticated }))
     const { container, openPage } = openCamera()
     await takePhoto()
     fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'After the' } })
-    if (!isConfirmed) pressBackKey()
+    if (done !== 'confirmed') pressBackKey()
+    if (done === 'taken anew') {
+      await press('s-t-photo-retake-btn')
+      await showPicture()
+      await press('s-t-photo-take-selfie-btn')
+      await button('s-t-photo-confirm-btn')
+    }
     act(() => {
       if (way.startsWith('the app'))
         container.dispatch(CommonActions.reset({ routes: [{ name: 'Home' }] }))
@@ -212,9 +219,9 @@ test.each([
     })
     await waitFor(() => expect(openPage()).toBe('Home'))
     expect(screen.queryByRole('dialog')).toBeNull()
-    await waitFor(() => expect([...paths('move'), ...paths('remove')]).not.toEqual([]))
+    const [captions, removed] = done === 'taken anew' ? [[], 2] : [['After the'], 0]
+    await waitFor(() => expect(paths('remove')).toHaveLength(removed))
     await waitFor(() => expect(selfies().map(({ caption }) => caption)).toEqual(captions))
-    expect(paths('remove')).toHaveLength(isConfirmed ? 0 : 1)
     act(() => useAuthStore.setState({ isAuthenticated: false }))
   },
 )

@@ -25,8 +25,13 @@ import { CaptionStage } from './CaptionStage'
 import { component, PHOTO_PAGE, photoTexts } from './photoPage'
 import { useCameraPermission } from './useCameraPermission'
 
-/** `photo` is the address of the picture that was taken. */
-type Stage = { name: 'camera' } | { name: 'acceptance' | 'caption'; photo: string }
+/**
+ * `photo` is the address of the picture that was taken. One that was confirmed stays so while people look
+ * at it again.
+ */
+type Stage =
+  | { name: 'camera'; isConfirmed?: false }
+  | { name: 'acceptance' | 'caption'; photo: string; isConfirmed?: boolean }
 
 /** Takes a selfie in the pose of the last one. */
 export function SelfieTimelinePhotoScreen() {
@@ -51,7 +56,7 @@ export function SelfieTimelinePhotoScreen() {
    */
   const letGo = useEffectEvent((photo: string) => {
     if (photo === saved.current) return
-    void (stage.name === 'caption' && !isLeft.current
+    void (stage.isConfirmed && !isLeft.current
       ? addPhoto(photo, caption, page)
       : discardPicture(photo))
   })
@@ -121,7 +126,7 @@ export function SelfieTimelinePhotoScreen() {
                 photo={stage.photo}
                 lastSelfie={lastSelfie}
                 onRetake={() => setStage({ name: 'camera' })}
-                onUse={() => setStage({ ...stage, name: 'caption' })}
+                onUse={() => setStage({ ...stage, name: 'caption', isConfirmed: true })}
               />
             )}
             {stage.name === 'caption' && (
