@@ -136,9 +136,13 @@ test.each([
   ['is not written a second time', () => press('Try again')],
 ])('new firmware of a device that comes back late %s', async (_, meanwhile) => {
   const { simulated, version } = await open()
+  await simulated.firmware({ progress: [1] })
+  // Else its restart could be over before anybody has seen it.
+  bench.speed(5)
   await press('Update now')
   await waitFor(() => expect(simulated.state?.isRestarting).toBe(true))
   await simulated.leave()
+  bench.speed(50)
   await heading('The update did not work')
   await meanwhile()
   await simulated.comeBack()
@@ -217,8 +221,10 @@ test('an update that loses Bluetooth says so, and begins anew once it is back', 
 test('who leaves before the device is found fit for new firmware leaves it as it is', async () => {
   const { simulated, routes } = await open()
   await simulated.fault('readBattery', 'late', { delay: 3000 })
+  bench.speed(5)
   await press('Update now')
   await press('Close')
+  bench.speed(50)
   expect(routes()).toEqual(['Opener'])
   await new Promise(resolve => setTimeout(resolve, 200))
   expect(useFirmwareStateStore.getState().firmwareStatuses.size).toBe(0)

@@ -1,5 +1,5 @@
 import { isAnythingInHand } from '@qv/services/inHand'
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useForm } from 'react-hook-form'
 import { Button, Keyboard } from 'react-native'
 import { CheckField } from './CheckField'
@@ -71,6 +71,7 @@ test('a refused form says at each field what is wrong, and leads to the first', 
 })
 
 test('the first wrong field comes into view again above the keyboard that it opens', async () => {
+  jest.useFakeTimers()
   const events: (() => void)[] = []
   jest.spyOn(Keyboard, 'addListener').mockImplementation((_, listener) => {
     events.push(listener as () => void)
@@ -79,10 +80,10 @@ test('the first wrong field comes into view again above the keyboard that it ope
   const scroll = jest.fn()
   HTMLElement.prototype.scroll = scroll
   /** How often the form scrolls meanwhile. Fields are measured a moment later. */
-  const scrolls = async (act: () => void) => {
+  const scrolls = async (happen: () => void) => {
     scroll.mockClear()
-    act()
-    await new Promise(resolve => setTimeout(resolve, 100))
+    happen()
+    await act(() => jest.advanceTimersByTimeAsync(100))
     return scroll.mock.calls.length
   }
   const openKeyboard = () => {
@@ -93,8 +94,9 @@ test('the first wrong field comes into view again above the keyboard that it ope
   expect(await scrolls(() => press('button', 'Save'))).toBeGreaterThan(0)
   expect(await scrolls(openKeyboard)).toBe(1)
   // For another field, later on
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000)
+  jest.advanceTimersByTime(5000)
   expect(await scrolls(openKeyboard)).toBe(0)
+  jest.useRealTimers()
   jest.restoreAllMocks()
   Reflect.deleteProperty(HTMLElement.prototype, 'scroll')
 })
