@@ -63,16 +63,20 @@ test('what was changed or removed on another phone is so here once its owner com
 
   const path = '/cloud/shippingprofile'
   await sandbox.control('faults', { path, status: 503, times: 1 })
-  for (const street of [before.shippingAddress1, '9 Moved Away']) {
+  const { now } = Date
+  for (const [index, street] of [before.shippingAddress1, '9 Moved Away'].entries()) {
+    // Who comes back again at once has it read a little later.
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + index * 10_000)
     const asked = (await sandbox.requests(path)).length
     bench.appState('background')
     bench.appState('active')
     await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(asked + 1))
     await allAnswered()
-    expect(store().selectedShippingAddress?.shippingAddress1).toBe(street)
-    expect(store().allPayments).toHaveLength(2)
+    await waitFor(() => expect(store().selectedShippingAddress?.shippingAddress1).toBe(street))
+    await waitFor(() => expect(store().allPayments).toHaveLength(2))
   }
   stop()
+  jest.restoreAllMocks()
   await inTurn(async () => {})
   await sandbox.close()
 })

@@ -1,5 +1,4 @@
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
-import { appState } from '@qv/platform/appState'
 import { followBuyer } from '@qv/services/cart/followBuyer'
 import { getConfig } from '@qv/services/configuration/configurationStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
@@ -60,7 +59,10 @@ export function followCheckout(): () => void {
       inTurn,
     }),
     followReturns(() => {
-      if (isOn()) void readCartOnReturn()
+      if (!isOn()) return
+      void readCartOnReturn()
+      // An order would go to an address, or be paid with a card, that is no longer so.
+      void readProfilesAgain()
     }),
     usePriceRules.subscribe(showPrices),
     useAuthStore.subscribe((now, before) => {
@@ -70,12 +72,7 @@ export function followCheckout(): () => void {
       if (now.itemCount > 0 && before.itemCount === 0) void loadSubscriptionPayments()
     }),
   ]
-  // An order would go to an address, or be paid with a card, that is no longer so.
-  const returns = appState.onChange(state => {
-    if (state === 'active' && isOn()) void readProfilesAgain()
-  })
   return () => {
-    returns.remove()
     for (const end of ends) end()
   }
 }
