@@ -5,6 +5,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { settings } from '@qv/sandbox/settings.ts'
 import type { Person } from '@qv/sandbox/world/people.ts'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { displayName } from '@qv/services/signIn/displayName'
 import { endAtProvider } from '@qv/testing/endAtProvider'
@@ -126,6 +127,20 @@ test('takes the second press of a double one on Save for no choice of gender', a
     expect((await personNow('customer'))?.addresses[0]?.line1).toBe('1 First Street'),
   )
   expect(await writes('/site/customer')).toEqual(['PUT'])
+})
+
+test('nothing takes people from the message of a refused gender', async () => {
+  await openAs('customer', false)
+  await sandbox.control('faults', { path: '/site/customer', method: 'PUT', status: 400 })
+  await waitFor(async () => {
+    // The test before may have pressed Save a moment ago.
+    fireEvent.click(screen.getByRole('radio', { name: 'Male' }))
+    expect(await writes('/site/customer')).not.toEqual([])
+  })
+  await screen.findByText('An error occured')
+  await waitFor(() => expect(isAnythingInHand()).toBe(true))
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }))
+  await waitFor(() => expect(isAnythingInHand()).toBe(false))
 })
 
 /** As from another phone */

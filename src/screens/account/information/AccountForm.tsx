@@ -5,6 +5,7 @@ import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
 import { useService } from '@qv/services/http/useService'
+import { useInHand } from '@qv/services/inHand'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
 import { customerName } from '@qv/services/signIn/customerName'
@@ -57,6 +58,8 @@ export function AccountForm({ isCommerce, isAway = false }: Props) {
   const user = useAuthStore(s => s.user)
   const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
+  // Where nothing was typed, they would be taken from the message at once.
+  useInHand(failure !== undefined)
 
   const [unsaved, setUnsaved] = useState<SectionName[]>([])
   useUnsavedInAccount(unsaved.length > 0 ? 'changed' : 'unchanged')

@@ -9,11 +9,11 @@ type Props = {
   section: SectionName
   message: string
   onClose: () => void
-  /** Without it, another try begins on the page of the account. */
+  /** Without it, another try begins on the page where the change was made. */
   onRetry?: () => void
 }
 
-/** Tells people who have left the page of their account that a change on it was not saved. */
+/** Tells people who have left a page of their account that a change on it was not saved. */
 export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
   const navigation = useAnyNavigation()
   const tryAgain = useSharedText('tryAgain', 'Try again')
@@ -22,7 +22,8 @@ export function NotSavedAlert({ section, message, onClose, onRetry }: Props) {
 
   function typeAgain() {
     onClose()
-    navigation?.navigate('Account', { screen: 'AccountInformation', merge: true })
+    const screen = section === 'privacy' ? 'Privacy' : 'AccountInformation'
+    navigation?.navigate('Account', { screen, merge: true })
   }
   return (
     <CustomAlert

@@ -17,6 +17,7 @@ export const texts = sharedTexts({
   region: 'Region',
   postalCode: 'Postal Code',
   gender: 'Gender',
+  privacy: 'Privacy',
   dateOfBirth: 'Date of Birth',
   accountType: 'Account Type',
   edit: 'Edit',
@@ -33,7 +34,7 @@ export const texts = sharedTexts({
   accountNotRead: 'We couldn’t load all of your account.',
 })
 
-export type SectionName = 'password' | 'name' | 'address' | 'gender'
+export type SectionName = 'password' | 'name' | 'address' | 'gender' | 'privacy'
 
 /** What people can change, by the names of its texts */
 export const titles = {
@@ -41,6 +42,7 @@ export const titles = {
   name: 'preferredName',
   address: 'accountAddress',
   gender: 'gender',
+  privacy: 'privacy',
 } as const satisfies Record<SectionName, keyof typeof texts>
 
 export const hiddenPassword = '*********'

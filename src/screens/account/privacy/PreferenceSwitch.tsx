@@ -1,7 +1,12 @@
 import { colors, FailureMessage, SettingSwitch, textStyles } from '@qv/mobile-ui'
+import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
+import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { takeInHand, useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { NotSavedAlert } from '../information/NotSavedAlert'
+import { texts } from '../information/texts'
 
 type Props = {
   label: string
@@ -12,14 +17,26 @@ type Props = {
   save: (isOn: boolean) => Promise<void>
 }
 
-/** A choice at the account gateway. It moves once the gateway has taken it. */
+/** A choice at the account gateway. It moves once the gateway has taken it; who has left learns if it has not. */
 export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
   const [saving, setSaving] = useState<'none' | 'running' | 'failed'>('none')
   const [wanted, setWanted] = useState(isOn)
+  const hasFailed = saving === 'failed' && isOn !== wanted
+  useInHand(hasFailed)
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
 
   async function change() {
     // Two writes at once could arrive in the other order.
     if (saving === 'running') return
+    // Those of now: they go with their person.
+    const { show } = lastingPanels()
+    const letGo = takeInHand()
     setSaving('running')
     setWanted(!isOn)
     try {
@@ -28,7 +45,11 @@ export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
     } catch (error) {
       Logger.error('A privacy setting was not saved', 'Privacy', error)
       setSaving('failed')
+      const message = texts[hadNoAnswer(error) ? 'accountChangeNotKnown' : 'accountChangeNotSaved']
+      if (!isOpen.current)
+        show(answer => <NotSavedAlert section="privacy" message={message} onClose={answer()} />)
     }
+    letGo()
   }
 
   return (
@@ -42,7 +63,7 @@ export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
           onValueChange={change}
         />
       </View>
-      {saving === 'failed' && isOn !== wanted && <FailureMessage />}
+      {hasFailed && <FailureMessage />}
     </>
   )
 }

@@ -1,8 +1,10 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { isAnythingInHand } from '@qv/services/inHand'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react'
 import { Privacy } from './Privacy'
 import { saveContactConsent, saveOrderSharing } from './privacyPreferences'
 
@@ -74,6 +76,25 @@ test('a change whose answer was lost shows as the service holds it', async () =>
   press(contact)
   await waitFor(() => expect(isOn(contact)).toBe(false))
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('who has left the page learns that a change was refused, and nothing takes them away before', async () => {
+  account = await openTestAccount('customer')
+  const { rerender } = render(
+    <OverlayStack>
+      <Privacy />
+    </OverlayStack>,
+  )
+  await waitFor(() => expect(isOn(contact)).toBe(true))
+  await account.control('faults', { path: service, method: 'POST', status: 400 })
+  press(contact)
+  rerender(<OverlayStack>{null}</OverlayStack>)
+  expect(isAnythingInHand()).toBe(true)
+  const alert = await screen.findByRole('dialog', { name: 'Privacy' })
+  within(alert).getByText('Your change was not saved.')
+  await waitFor(() => expect(isAnythingInHand()).toBe(true))
+  fireEvent.click(within(alert).getByText('Close'))
+  await waitFor(() => expect(isAnythingInHand()).toBe(false))
 })
 
 test('the switches follow another phone when their owner comes back, and stay without an answer', async () => {
