@@ -7,6 +7,7 @@ import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStor
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
+import { httpClient } from '@qv/services/http/httpClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
@@ -198,23 +199,33 @@ test.each([
   expect(name()?.value).toBe(opened.length > 1 ? 'Half made' : undefined)
 })
 
-/** The provider ends the session while a treatment is being saved. */
+/** The provider ends the session while a treatment is being saved, whose answer comes with `answer`. */
 async function cutOffSave() {
   const routes = await open({ treatment: findMine('Slow Sunday') })
   const isSaving = () => screen.queryByTestId('treatment-edit-saving') !== null
-  const path = '/connected-devices/api/v1/treatments'
-  await sandbox.control('faults', { path, method: 'PUT', delay: 1500, times: 1 })
+  let answer = () => {}
+  const answered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  const { response } = httpClient.interceptors
+  const holding = response.use(async given => {
+    if (given.config.method !== 'put') return given
+    response.eject(holding)
+    await answered
+    return given
+  })
   fireEvent.click(save())
   await waitFor(() => expect(isSaving()).toBe(true))
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
   expect(isSaving()).toBe(true)
-  return { routes, isSaving }
+  return { routes, isSaving, answer }
 }
 
 test('a save that the end of the session has cut off is no failure beside the page that asks for a sign-in', async () => {
-  const { isSaving } = await cutOffSave()
-  await waitFor(() => expect(isSaving()).toBe(false), { timeout: 5000 })
+  const { isSaving, answer } = await cutOffSave()
+  answer()
+  await waitFor(() => expect(isSaving()).toBe(false))
   expect(screen.queryByText('Your changes were not saved')).toBeNull()
 })
 
@@ -227,10 +238,11 @@ test('nobody has to wait for a save that the end of their session has cut off', 
 })
 
 test('who has signed in again before a save was answered has it sent once more', async () => {
-  const { routes } = await cutOffSave()
+  const { routes, answer } = await cutOffSave()
   await act(() => useAuthStore.getState().signIn())
   await act(async () => void (await useAuthStore.getState().getUser()))
-  await waitFor(() => expect(routes()).toEqual(['Home']), { timeout: 5000 })
+  answer()
+  await waitFor(() => expect(routes()).toEqual(['Home']))
 })
 
 test('who leaves a treatment that is saved already loses nothing, and is not told so', async () => {
