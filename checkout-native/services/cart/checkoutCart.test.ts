@@ -123,6 +123,19 @@ test('what a visitor has changed last goes into their account once they have sig
   await expectCart(`${pearl} x 3`, `${lilac} x 3`)
 })
 
+test('why a change has failed is still to be read once a visitor has signed in, and by nobody after them', async () => {
+  await addSkuToCart(pearl)
+  await breakDown({ path: '/cloud/cart/v3/update', status: 503, times: 1 })
+  expect(await addSkuToCart(lilac)).toBe(false)
+  const told = messages()
+  expect(told).toEqual(['Unable to add product to cart'])
+  await signInAs('customer')
+  await expectCart(`${pearl} x 1`)
+  expect(messages()).toEqual(told)
+  await signOut()
+  expect(messages()).toEqual([])
+})
+
 test("a visitor's cart that cannot be merged stays until the next change of the account's", async () => {
   await addSkuToCart(pearl)
   // It is tried again at once.

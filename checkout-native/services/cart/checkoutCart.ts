@@ -8,14 +8,14 @@ import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getCartCountry, getMarket, isInMarket } from '../configuration/market'
-import { addMessage, clearMessages } from '../messages/messageStore'
+import { addMessage, clearMessages, setMessages } from '../messages/messageStore'
 import { toStepsWithoutOrdered } from '../sending/orderedCart'
 import { findOrdered, forgetOrdered, getOrdered, keepOrdered } from '../sending/orderedCarts'
 import { getAccountNumber } from '../sending/sentCarts'
 import { Cart } from './Cart'
 import { type CartAnswer, type CartPlace, getCart, mergeCart, removeCart } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
-import { showLeftBehind } from './changeMessages'
+import { getMessages, showLeftBehind } from './changeMessages'
 import { dropHeld, getHeld, keep, loadFailed, setLoad, showHeld } from './heldCart'
 import { moveAdditions } from './lateAdditions'
 import { sendSteps } from './sendSteps'
@@ -25,6 +25,9 @@ export const inTurn = createTurns()
 
 /** A visitor's products have not come into the account that is there now. */
 let isLeftBehind = false
+
+/** Whether whoever the cart was last loaded for is still there, such as a visitor who signs in */
+let isSameVisitor = () => false
 
 /**
  * Empties what the app shows of a cart, for somebody else or another market. The service keeps its
@@ -38,7 +41,12 @@ export function forgetCart() {
   useCartStore.setState({ version: -1, load: 'waiting' })
   clearMessages()
 }
-forgetWithPerson(forgetCart)
+forgetWithPerson(() => {
+  // A visitor's cart goes with them as they sign in, and so does why a change of it has failed.
+  const unread = isSameVisitor() ? getMessages().filter(it => it.category === 'CART') : []
+  forgetCart()
+  setMessages(unread)
+})
 
 type OwnPlace = CartPlace & { saveAnonymousCartId: (id: string) => void }
 
@@ -151,6 +159,7 @@ async function readCart(timeLeft?: () => number): Promise<Cart> {
  */
 export async function loadCart(): Promise<void> {
   const isSameBuyer = rememberBuyer()
+  isSameVisitor = checkoutsWaitingCarts.rememberVisitor()
   setLoad('waiting')
   setSignupInfo()
   try {
