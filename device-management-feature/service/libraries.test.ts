@@ -14,6 +14,7 @@ import {
 import { randomUuid } from '@qv/platform/random'
 import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
@@ -120,10 +121,11 @@ test('the page of a routine learns which copy was made of it', async () => {
 })
 
 test('nothing of a person arrives after somebody else has signed in', async () => {
-  await sandbox.control('faults', { path: treatmentLibrary.path, delay: 300, times: 2 })
+  const answer = holdAnswer('get', treatmentLibrary.path)
   const late = initCloudData('US-en')
   await waitFor(async () => expect(await sandbox.requests(treatmentLibrary.path)).toHaveLength(1))
   await useAuthStore.getState().customSignIn('customer2', 'pelto')
+  answer()
   await late
   expect(treatmentLibrary.own()).toEqual([])
   await initCloudData('US-en')

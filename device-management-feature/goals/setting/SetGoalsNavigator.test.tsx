@@ -4,6 +4,7 @@ import { askConnectedDevices } from '@qv/device-records/service/connectedDevices
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -193,12 +194,13 @@ test('a removed goal leaves the wishes that another phone has saved', async () =
 test('a score that is on its way is asked for again, since it is measured by the former goal', async () => {
   await sandbox.control('device-runs/customer', { seconds: 600 })
   const path = '/connected-devices/api/v1/corvessa-kexi-score'
-  await sandbox.control('faults', { path, after: true, delay: 2000, times: 1 })
+  const answer = holdAnswer('get', path)
   const early = getCorvessaKexiScore('US-en')
   await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1))
   open()
   await press('Remove my goal')
   await waitFor(() => expect(screen.queryByText('Remove my goal')).toBeNull())
+  answer()
   await early
   expect(useCorvessaKexiScoreStore.getState().data?.kexiScore).toBe(0)
 })

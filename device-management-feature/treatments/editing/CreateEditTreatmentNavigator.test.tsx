@@ -7,9 +7,9 @@ import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStor
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
-import { httpClient } from '@qv/services/http/httpClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -203,17 +203,7 @@ test.each([
 async function cutOffSave() {
   const routes = await open({ treatment: findMine('Slow Sunday') })
   const isSaving = () => screen.queryByTestId('treatment-edit-saving') !== null
-  let answer = () => {}
-  const answered = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  const { response } = httpClient.interceptors
-  const holding = response.use(async given => {
-    if (given.config.method !== 'put') return given
-    response.eject(holding)
-    await answered
-    return given
-  })
+  const answer = holdAnswer('put', '/v1/treatments')
   fireEvent.click(save())
   await waitFor(() => expect(isSaving()).toBe(true))
   await act(() => endAtProvider(sandbox, 'customer'))
