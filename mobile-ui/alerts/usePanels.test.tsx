@@ -1,6 +1,7 @@
 import { renderScreens } from '@qv/testing/renderScreens'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
+import { useState } from 'react'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { useOverlayStore } from '../overlay/overlayStore'
 import { CustomAlert } from './CustomAlert'
@@ -112,18 +113,29 @@ test('what a page below another one of its stack has asked goes with the stack',
   expect(dialogs()).toEqual([])
 })
 
-test('a question waits while something covers the page that asks it', () => {
-  const pages = (isCovered: boolean) => (
+let cover: (isCovered: boolean) => void
+function Coverable() {
+  const [isCovered, setCovered] = useState(false)
+  cover = setCovered
+  return (
     <CoveredScreens value={isCovered}>
       <Pairing />
-      <OverlayStack>{null}</OverlayStack>
     </CoveredScreens>
   )
-  const { rerender } = render(pages(false))
+}
+
+test('a question waits while something covers the page that asks it, also when people come back', () => {
+  const { container } = renderScreens(
+    { Coverable, Account: null },
+    { beside: <OverlayStack>{null}</OverlayStack> },
+  )
   askToRetry()
-  rerender(pages(true))
+  act(() => cover(true))
   expect(dialogs()).toEqual([])
-  rerender(pages(false))
+  act(() => container.navigate('Account'))
+  act(() => container.goBack())
+  expect(dialogs()).toEqual([])
+  act(() => cover(false))
   expect(dialogs()).toEqual(['No powerTry again'])
 })
 

@@ -154,11 +154,11 @@ export function usePanels(): Panels {
       for (const end of ends) end()
     }
   }, [navigation, leave])
-  useEffect(() => navigation?.addListener('focus', comeBack), [navigation, comeBack])
   const isCovered = useContext(Covered)
   useEffect(() => {
-    if (isCovered) leave()
-    else if (navigation?.isFocused() ?? true) comeBack()
+    if (isCovered) return leave()
+    if (navigation?.isFocused() ?? true) comeBack()
+    return navigation?.addListener('focus', comeBack)
   }, [isCovered, navigation, leave, comeBack])
   return panels
 }
