@@ -129,6 +129,8 @@ export async function startSandbox(options: {
         response.destroy()
       })
   })
+  // A busy caller could send its next request just as an idle connection ends.
+  server.keepAliveTimeout = 0
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject)
     server.listen(options.port, resolve)
