@@ -6,6 +6,7 @@ import { checkoutsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
@@ -74,6 +75,7 @@ beforeEach(async () => {
   stop = followCheckout()
 })
 afterEach(async () => {
+  jest.useRealTimers()
   stop()
   await settled()
   await allAnswered()
@@ -341,7 +343,7 @@ test('nobody waits longer than 10 seconds, and what was given up does not go out
 })
 
 test('an addition that ends after nobody waits any more, as in the background, is not made twice', async () => {
-  await breakDown({ path: '/cloud/cart/v3/update', delay: 300, times: 1 })
+  const answer = holdAnswer('put', '/cart/v3/update')
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
   const add = addSkuToCart(lilac)
   const isSent = async () => (await sandbox.requests('/cloud/cart/v3/update')).length > 0
@@ -350,6 +352,7 @@ test('an addition that ends after nobody waits any more, as in the background, i
   expect(await add).toBe(false)
   expect(messages()).toEqual([expect.stringContaining('We do not know yet')])
   jest.useRealTimers()
+  answer()
   await expectCart(`${lilac} x 1`)
   expect(await addSkuToCart(lilac)).toBe(false)
   await expectCart(`${lilac} x 1`)
