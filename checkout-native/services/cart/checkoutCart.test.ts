@@ -590,10 +590,11 @@ test("shows the person's prices as soon as the market's rules have come", async 
     country: 'DE',
     values: { showWholeSalePricing: true },
   })
-  await breakDown({ path: '/cloud/contentstack-configuration/v1/Cart/DE', delay: 300, times: 1 })
+  const answer = holdAnswer('get', '/v1/Cart/DE')
   await shopIn(sandbox.origin, 'DE')
   await addSkuToCart(pearl)
   expect(price()).toBe('retail')
+  answer()
   await waitFor(() => expect(price()).toBe('wholesale'))
   await breakDown({ path: '/cloud/contentstack-configuration/v1/Cart/GB', status: 503 })
   await shopIn(sandbox.origin, 'GB')
