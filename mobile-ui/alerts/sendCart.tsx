@@ -54,10 +54,8 @@ export async function sendCart({
   goOnText,
   isWanted = () => true,
 }: Options = {}): Promise<boolean> {
-  // Those of now: they go with their person, and the next one is asked nothing.
-  const { ask } = lastingPanels()
   if ((await finishCartChanges()) || !isWanted()) return true
-  return ask<boolean>(
+  return lastingPanels().ask<boolean>(
     answer => <CartNotSent goOnText={goOnText} onGoOn={answer(true)} onStay={answer(false)} />,
     true,
   )

@@ -50,6 +50,9 @@ test("a visitor's changes hold them back also once they have signed in, and nobo
   await jest.advanceTimersByTimeAsync(6000)
   expect(await areThere).toBe(false)
 
+  const areTheirs = finishCartChanges()
   await endSession()
   expect(await finishCartChanges()).toBe(true)
+  await jest.advanceTimersByTimeAsync(6000)
+  expect(await areTheirs).toBe(true)
 })

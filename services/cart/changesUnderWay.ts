@@ -4,10 +4,12 @@ import { inTime } from '../inTime'
 const longestMs = 6000
 
 /** Of both carts; each tells in the end whether it has arrived. */
-const underWay = new Set<Promise<boolean>>()
+let underWay = new Set<Promise<boolean>>()
 
 /** The next person is not asked about them. A visitor's go on while that visitor signs in. */
-export const forgetChanges = () => underWay.clear()
+export function forgetChanges() {
+  underWay = new Set()
+}
 
 let isFailureUnread = () => false
 
@@ -22,16 +24,17 @@ export function noteChange<Outcome>(
   hasArrived: (outcome: Outcome) => boolean,
 ): Promise<Outcome> {
   const arrival = change.then(hasArrived, () => false)
-  underWay.add(arrival)
-  void arrival.then(() => underWay.delete(arrival))
+  const changes = underWay
+  changes.add(arrival)
+  void arrival.then(() => changes.delete(arrival))
   return change
 }
 
-async function allArrived(): Promise<boolean> {
+async function allArrived(changes: Set<Promise<boolean>>): Promise<boolean> {
   let areThere = true
   // One can lead to another.
-  while (underWay.size > 0) {
-    const arrivals = await Promise.all(underWay)
+  while (changes.size > 0) {
+    const arrivals = await Promise.all(changes)
     areThere &&= arrivals.every(Boolean)
   }
   return areThere && !isFailureUnread()
@@ -40,7 +43,10 @@ async function allArrived(): Promise<boolean> {
 /**
  * For whoever takes people from their cart: once they have signed out or buy elsewhere, none of their
  * changes is sent any more. False when one was not made, or nobody knows that yet. Those of which they have
- * read that before do not count.
+ * read that before do not count, and none does once their session has ended.
  */
-export const finishCartChanges = (): Promise<boolean> =>
-  inTime(allArrived(), longestMs).catch(() => false)
+export async function finishCartChanges(): Promise<boolean> {
+  const changes = underWay
+  const areThere = await inTime(allArrived(changes), longestMs).catch(() => false)
+  return areThere || changes !== underWay
+}
