@@ -40,6 +40,8 @@ async function openAtWork() {
       initialState: { routes: [{ name: 'DEVICE_OVERVIEW', params: { device } }] },
     },
   )
+  // The session outlasts the test, however slow the machine is.
+  bench.speed(5)
   await act(async () => simulated.press({ seconds: 600 }))
   await screen.findByText('Session in progress')
   return { device, routes }
