@@ -4,6 +4,7 @@ import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { breakSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -26,11 +27,12 @@ afterEach(() => sandbox.close())
 
 test('adds a product once for two presses, and again for whoever comes next', async () => {
   renderScreens({ Shop })
-  await sandbox.control('faults', { path: '/cloud/cart', delay: 300, times: 1 })
+  const answer = holdAnswer('put', '/cloud/cart')
   const first = add()
   await expect(add()).resolves.toEqual({ status: 'ignored' })
 
   await endSession()
+  answer()
   await expect(add()).resolves.toMatchObject({ status: 'added' })
   await expect(first).resolves.toEqual({ status: 'ignored' })
 })

@@ -6,6 +6,7 @@ import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { localDay } from '@qv/services/localDay'
 import { Logger } from '@qv/services/logging/Logger'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -84,10 +85,12 @@ test('what was done elsewhere shows when the person comes back, without a busy p
 
 test('who has gone on to a day is not held up by a failure', async () => {
   const error = jest.spyOn(Logger, 'error').mockImplementation(() => {})
-  await sandbox.control('faults', { path: `${service}/v2/usage-tracking`, status: 500, delay: 500 })
+  await sandbox.control('faults', { path: `${service}/v2/usage-tracking`, status: 500 })
+  const answer = holdAnswer('get', '/v2/usage-tracking')
   const { routes } = open()
   fireEvent.click(await screen.findByTestId(`usage-day-${localDay()}`))
   expect(routes()).toContain('DAY_OVERVIEW')
+  answer()
   await waitFor(() => expect(error).toHaveBeenCalled())
   expect(panels()).toBe(0)
 })

@@ -4,6 +4,7 @@ import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import type { WebPageProps } from '@qv/platform/webPage'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -234,13 +235,14 @@ test('a payment counts when the app is closed on the way back', async () => {
 test('whoever does not wait for the state of their payment is told it elsewhere, once', async () => {
   const { container, screens, choose } = await openPayment()
   await choose('decline')
-  await sandbox.control('faults', { path: '/cloud/extpay', delay: 5000, times: 1 })
+  const answer = holdAnswer('get', '/cloud/extpay')
   await tell('payment_complete')
   act(() => container.goBack())
   expect(screens()).toContain('Order Payment')
   await screen.findByText(/You can leave this page/)
   act(() => container.goBack())
   expect(screens()).toEqual(['Cart', 'Order Summary'])
+  answer()
   await waitFor(() => expect(useOverlayStore.getState().overlays).toHaveLength(1))
   expect(useMessageStore.getState().messages).toEqual([])
 })

@@ -3,6 +3,7 @@
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -130,11 +131,12 @@ test('sends the name on a card where the market asks for it', async () => {
 
 test('says nothing to the next person of the card of the one before', async () => {
   await open(1)
-  await sandbox.control('faults', { path: '/cloud/cart/v3/update', delay: 300, times: 1 })
+  const answer = holdAnswer('put', '/cart/v3/update')
   type('Card number', '123')
   press('Redeem')
   await waitFor(async () => expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(1))
   await act(() => signInAs('distributor'))
+  answer()
   await settled()
   await allAnswered()
   expect(messages()).toEqual([])

@@ -3,6 +3,7 @@ import { settings } from '@qv/sandbox/settings.ts'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
 import { httpClient } from '@qv/services/http/httpClient'
 import { endSession } from '@qv/services/signIn/session'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
@@ -58,7 +59,7 @@ test.each<[string, object, object, number]>([
   ['answers nonsense', { status: 200, body: 'Welcome' }, { statusCode: 200 }, 1],
 ])('a service that %s gives a record of it', async (_, what, error, requests) => {
   await fault(what)
-  httpClient.defaults.timeout = 1000
+  if ('delay' in what) httpClient.defaults.timeout = 1000
   expect(await ask()).toMatchObject({ status: 'failed', error: { isAxiosError: true, ...error } })
   expect(await account.requests(path)).toHaveLength(requests)
 })
@@ -82,10 +83,12 @@ test('an id is one part of the address, and a word confirms a save', async () =>
 })
 
 test('an answer for a person who has left is dropped, and nothing more is sent for them', async () => {
-  await fault({ status: 401, delay: 200 })
+  await fault({ status: 401 })
+  const answer = holdAnswer('get', path)
   const asked = ask()
   await waitFor(async () => expect(await account.requests(path)).toHaveLength(1))
   await endSession()
+  answer()
   expect(await asked).toEqual({ status: 'left' })
   expect(await account.requests(path)).toHaveLength(1)
 })

@@ -4,6 +4,7 @@ import { privacyCenter } from '@qv/services/agreements/privacyCenter'
 import { postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
@@ -213,11 +214,12 @@ test('a sheet that was closed while it saved does not empty the next one', async
   const onContinue = jest.fn()
   show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
   await tick(0)
-  await sandbox.control('faults', { path: service, method: 'POST', delay: 300, times: 1 })
+  const answer = holdAnswer('post', service)
   proceed()
   cleanup()
   show(<Agreement identifier="pairing" onContinue={onContinue} onCancel={() => {}} />)
   await tick(0)
+  answer()
   await waitFor(async () => expect(await consents()).toHaveLength(1))
   await waitFor(async () => {
     const { conditions = [] } = (await privacyCenter.getAgreement('pairing')) ?? {}

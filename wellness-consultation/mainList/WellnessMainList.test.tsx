@@ -2,6 +2,7 @@
 import { askService } from '@qv/common-consultation/service/askService'
 import { findAgreement, recordConsents } from '@qv/mobile-ui/agreements/recordConsents'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
@@ -105,7 +106,7 @@ test('who returns to the app changes one answer, and none that another phone has
   act(() => container.navigate('Wellness Mind'))
   leave()
   await askService({ apiName: 'postLifeStyleData', body })
-  await sandbox.control('faults', { path, delay: 300, times: 1 })
+  const answer = holdAnswer('get', path)
   comeBack()
   await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(3))
   const close = wellnessAnswers.open('lifestyle')
@@ -116,6 +117,7 @@ test('who returns to the app changes one answer, and none that another phone has
   ] as WellnessSectionData['questions']
   const payload = { questions: answers }
   act(() => wellnessDispatch({ type: ActionKind.wellnessLifeStyleSectionData, payload }))
+  answer()
   expect(await act(() => wellnessAnswers.save('lifestyle', () => 100))).toBe(true)
   close()
   expect(

@@ -1,6 +1,8 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/dom'
 import type { QuestionSectionId } from './constants'
 import { consultationActions } from './consultationActions'
 import { useSkinConsultationStore } from './skinConsultationStore'
@@ -98,11 +100,12 @@ describe('a person', () => {
   test('goes on in a section that was opened again while it was saved', async () => {
     actions.setActiveSection('lifestyleSection')
     answer('lifestyleSection', { stressLevel: ['3'] })
-    await account.control('faults', { path: lifestyle, delay: 200, times: 1 })
+    const letSave = holdAnswer('post', lifestyle)
     const save = actions.saveActiveSkinSection(sapId)
-    await new Promise(resolve => setTimeout(resolve, 100))
+    await waitFor(async () => expect(await account.requests(lifestyle)).toHaveLength(1))
     actions.setActiveSection('lifestyleSection')
     answer('lifestyleSection', { stressLevel: ['1'] })
+    letSave()
     await save
     expect(state().activeSection).toBe('lifestyleSection')
     expect(storedStress()).toEqual(['1'])

@@ -3,6 +3,7 @@
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
@@ -88,10 +89,11 @@ test('what one market allows does not count in the next, however long its cart t
   const stop = followCheckout()
   const mode = () => useConfigStore.getState().checkout?.zrmMode
   await waitFor(() => expect(mode()).toBe('immediateFuture'))
-  await sandbox.control('faults', { path: '/cloud/cart', delay: 500, times: 1 })
+  const answer = holdAnswer('put', '/cloud/cart')
   const change = addSkuToCart('01110601')
   await shopIn(sandbox.origin, 'JP')
   expect(mode()).toBeUndefined()
+  answer()
   await waitFor(() => expect(mode()).toBe('immediateOnly'))
   await change
   stop()

@@ -2,6 +2,7 @@
 
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -275,10 +276,11 @@ test('a list that comes again moves no mark, and a late saving gives way to a la
 
   await press('shipping-address-edit-0')
   type('Address Line Two', 'Apt 6')
-  await sandbox.control('faults', { path: profiles, method: 'PUT', delay: 300, times: 1 })
+  const answer = holdAnswer('put', profiles)
   fireEvent.click(screen.getByTestId('shipping-address-continue'))
   await screen.findByTestId('shipping-address-busy')
   act(() => store().setSelectedShippingAddress(shippingAddressList[1] ?? null))
+  answer()
   await settled()
   expect(store().selectedShippingAddress?.shippingAddress1).toBe('260 Center Street')
   expect(store().shippingAddressList?.[0]?.shippingAddress2).toBe('Apt 6')

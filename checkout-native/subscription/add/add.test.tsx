@@ -6,6 +6,7 @@ import { isAnythingInHand } from '@qv/services/inHand'
 import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -134,11 +135,13 @@ describe('with what is in the cart', () => {
     })
 
   /** Presses, and once the cart has gone out the recurring order cannot be read at first. */
-  async function updateInSilence(button: HTMLElement, fault = {}) {
-    await fail('PUT', { delay: 500, ...fault })
+  async function updateInSilence(button: HTMLElement, fault?: object) {
+    if (fault) await fail('PUT', fault)
+    const answer = holdAnswer('put', subscriptions)
     await update(button)
     await waitFor(async () => expect(await sent()).toBe(1))
     await fail('GET', { status: 500 })
+    answer()
   }
 
   const findItems = async () => (await screen.findByTestId('subscription-items')).textContent
@@ -284,10 +287,11 @@ describe('with what is in the cart', () => {
 
   test('who signs in meanwhile keeps their cart, and who comes back learns what was added', async () => {
     const { unmount } = open('Add To Subscription')
-    await fail('PUT', { delay: 500 })
+    const answer = holdAnswer('put', subscriptions)
     await update(await findUpdate())
     await waitFor(async () => expect(await sent()).toBe(1))
     await signIn('distributor')
+    answer()
     await allAnswered()
     expect(cart()).toEqual([cream])
     expect(screen.queryByTestId('subscription-confirmation')).toBeNull()

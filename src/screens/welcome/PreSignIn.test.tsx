@@ -17,6 +17,7 @@ import {
 import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { isProven } from '@qv/services/signIn/biometrics/proof'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -98,7 +99,7 @@ test.each([
 ])('%s looks around while the sign-in takes long, and stays there signed in', async (_, isShut) => {
   const routes = isShut ? await openPageBehindSensor('fail') : openPage()
   if (isShut) await screen.findByRole('alert')
-  await sandbox.control('faults', { path: '/site/qj-gateway', delay: 1500 })
+  const answer = holdAnswer('get', '/site/qj-gateway')
   sandbox.person.choice = { person: 'distributor' }
   sandbox.person.visited.length = 0
   await press('Sign in')
@@ -108,7 +109,8 @@ test.each([
   act(() => container.navigate('Account'))
   expect(screen.queryByTestId('pre-sign-in-activity-indicator')).toBeNull()
   expect(useAuthStore.getState().isAuthenticated).toBe(false)
-  await waitFor(() => expect(routes()).toEqual(['TabNavEntry', 'Account']), { timeout: 4000 })
+  answer()
+  await waitFor(() => expect(routes()).toEqual(['TabNavEntry', 'Account']))
   expect(useAuthStore.getState().isAuthenticated).toBe(true)
 })
 

@@ -9,6 +9,7 @@ import { isAnythingInHand } from '@qv/services/inHand'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { displayName } from '@qv/services/signIn/displayName'
 import { endAtProvider } from '@qv/testing/endAtProvider'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
@@ -264,12 +265,12 @@ test('writes the address whole, as two halves of two phones are no place', async
 })
 
 test('reads the account once more for whoever comes back before it has answered', async () => {
-  const late = { path: '/site/customer', after: true, delay: 400, times: 1 }
-  await sandbox.control('faults', late)
+  const answer = holdAnswer('get', '/site/customer')
   await startAs('customer', false)
   await waitFor(async () => expect(await sandbox.requests('/site/customer')).toHaveLength(1))
   await moveAway()
   comeBack()
+  answer()
   await screen.findByText('418 Juniper Lane')
   await screen.findByText('9 Moved Away')
 })
@@ -292,10 +293,11 @@ test('saves no address before it has read the one that is there', async () => {
 })
 
 test('leaves an answer on its way alone when Save is pressed before it', async () => {
-  await sandbox.control('faults', { path: '/site/customer', delay: 500, times: 1 })
+  const answer = holdAnswer('get', '/site/customer')
   await startAs('customer', false)
   changeAddress('1 First Street')
   await screen.findByText('An error occured')
+  answer()
   await screen.findByText('Provo')
   expect(await sandbox.requests('/site/customer')).toHaveLength(1)
   press('address')
@@ -396,11 +398,13 @@ test('a refused password is told to whoever has gone on, by name, and only as lo
 test('whoever has signed out hears nothing of what they have changed before', async () => {
   const { container } = await openAs('customer', false)
   const path = '/site/customer'
-  await sandbox.control('faults', { path, method: 'PUT', status: 400, delay: 300 })
+  await sandbox.control('faults', { path, method: 'PUT', status: 400 })
+  const answer = holdAnswer('put', path)
   changeAddress('1 First Street')
   act(() => container.navigate('Cart'))
   await waitFor(async () => expect(await writes(path)).toHaveLength(1))
   await act(() => useAuthStore.getState().signOut())
+  answer()
   const logged = () => JSON.stringify(bench.calls('crashReports'))
   await waitFor(() => expect(logged()).toContain('answered 400'))
   expect(screen.queryByRole('dialog')).toBeNull()

@@ -9,6 +9,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { getMaraltUser } from '@qv/services/signIn/maraltSession'
 import { usePurchasedProductsStore } from '@qv/services/sponsor/purchasedProducts'
 import { qjService } from '@qv/services/sponsor/qjService'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/react'
@@ -71,24 +72,28 @@ test.each([
 const nothing = () => {}
 
 test.each([
-  ['the identity provider', provider],
-  ['the commerce platform', logout],
-])('the phone has forgotten the person while %s is still slow', async (_, path) => {
-  await account.control('faults', { path, delay: 1500 })
-  const leave = jest.fn()
-  const signedOut = signOut({ clearConsultations: nothing, leave })
-  await waitFor(() => expect(inMemory()).toMatchObject({ user: undefined, biometrics: false }))
-  expect(await identity.isAuthenticated()).toEqual({ authenticated: false })
-  expect(leave).not.toHaveBeenCalled()
-  await signedOut
-  expect(leave).toHaveBeenCalled()
-  expect(await askedSince(0)).toEqual(
-    expect.arrayContaining([
-      [logout, 200],
-      [provider, 200],
-    ]),
-  )
-})
+  ['the identity provider', 'get', provider],
+  ['the commerce platform', 'delete', logout],
+] as const)(
+  'the phone has forgotten the person while %s is still slow',
+  async (_, method, path) => {
+    const answer = holdAnswer(method, path)
+    const leave = jest.fn()
+    const signedOut = signOut({ clearConsultations: nothing, leave })
+    await waitFor(() => expect(inMemory()).toMatchObject({ user: undefined, biometrics: false }))
+    expect(await identity.isAuthenticated()).toEqual({ authenticated: false })
+    expect(leave).not.toHaveBeenCalled()
+    answer()
+    await signedOut
+    expect(leave).toHaveBeenCalled()
+    expect(await askedSince(0)).toEqual(
+      expect.arrayContaining([
+        [logout, 200],
+        [provider, 200],
+      ]),
+    )
+  },
+)
 
 test('tells the commerce platform also after the tokens have expired', async () => {
   const now = Date.now()
@@ -118,12 +123,13 @@ test.each([
 })
 
 test('leaves alone what somebody has agreed to who signs in meanwhile', async () => {
-  await account.control('faults', { path: logout, delay: 1500 })
+  const answer = holdAnswer('delete', logout)
   const signedOut = signOut({ clearConsultations: nothing, leave: nothing })
   await waitFor(() => expect(inMemory().user).toBeUndefined())
   account.person.choice = { person: 'distributor' }
   await useAuthStore.getState().signIn()
   await useAuthStore.getState().getUser()
+  answer()
   await signedOut
   expect(await askedSince(0)).not.toContainEqual([agreements, 200])
 })
