@@ -49,6 +49,8 @@ test('a treatment that was started on the device can be followed from its page',
   const { routes } = open()
   await screen.findByText('Connected')
   expect(screen.queryByTestId('device-overview-follow-btn')).toBeNull()
+  // The treatment outlasts the test, however slow the machine is.
+  bench.speed(1)
   await act(async () => paired.simulated.press({ slot: 1 }))
   fireEvent.click(await screen.findByTestId('device-overview-follow-btn'))
   expect(routes()).toEqual(['MY_DEVICES', 'DEVICE_OVERVIEW', 'RUN_TREATMENT_STACK'])

@@ -119,7 +119,8 @@ test('a routine in place of the running session closes the session’s pages fir
     over('CORVESSA_LUMBRA_STACK'),
   )
   useDemoModeStore.getState().setEnabled(true)
-  await simulated.press({ seconds: 300 })
+  // It outlasts the test, however slow the machine is.
+  await simulated.press({ seconds: 5000 })
   const id = getLiveDevice(device)?.id ?? ''
   await waitFor(() =>
     expect(useActiveSessionsStateStore.getState().sessionStates.get(id)?.sessionActive).toBe(true),

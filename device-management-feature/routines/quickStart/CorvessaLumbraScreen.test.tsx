@@ -24,14 +24,14 @@ const score = `${service}corvessa-kexi-score`
 let sandbox: TestSandbox
 let paired: Awaited<ReturnType<typeof pairDevice>>
 
-async function begin(person = 'customer') {
+async function begin(person = 'customer', seconds = 50) {
   sandbox = await openTestAccount(person)
   await readTestContent(sandbox.origin)
   useCorvessaGoalStore.setState(useCorvessaGoalStore.getInitialState(), true)
   // Who has no goal has no score either.
   await initKexiScoreData('US-en').catch(() => {})
   paired = await pairDevice('QVBodrix')
-  await paired.simulated.press({ seconds: 50 })
+  await paired.simulated.press({ seconds })
 }
 /** Else it depends on the day and the hour. */
 const earnNothing = () =>
@@ -62,6 +62,8 @@ function open() {
   const arrival = (name: string) => waitFor(() => expect(screens.routes()).toEqual(['HOME', name]))
   return { ...screens, arrival }
 }
+/** Only the test ends it, however slow the machine is. */
+const long = 5000
 /** With something to tell of */
 async function endSoon() {
   await waitFor(() => expect(useActiveSessionsStateStore.getState().hasActiveSession).toBe(true))
@@ -104,14 +106,14 @@ test('the first session earns an award, which leads to its result, and without a
 })
 
 test('a session that ends while its page loads, or under the library, has its result', async () => {
-  await begin()
+  await begin('customer', long)
   await earnNothing()
   await endSoon()
   const { arrival, unmount } = open()
   await arrival(result)
   unmount()
 
-  await paired.simulated.press({ seconds: 50 })
+  await paired.simulated.press({ seconds: long })
   const { container, routes, arrival: secondArrival } = open()
   fireEvent.click(await screen.findByText('Choose a routine'))
   await act(endSoon)
