@@ -17,11 +17,20 @@ const headUsage = '/connected-devices/api/v1/tcs-head-summary'
 
 let sandbox: TestSandbox
 let paired: Awaited<ReturnType<typeof pairDevice>>
+const { setTimeout } = globalThis
+/** The device takes ten seconds for that, unless a test says otherwise. */
+const sendLogAfter = (pause: number) =>
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((end, ms) => setTimeout(end, ms === 10_000 ? pause : ms))
+
 beforeEach(async () => {
   sandbox = await openTestAccount()
   await readTestContent(sandbox.origin)
   await initTreatmentData('US-en')
   useHeadUsageStore.setState({ headUsages: [] })
+  // It does so when it has connected, too, and the page asks anew: no test waits for that.
+  sendLogAfter(100_000)
   paired = await pairDevice('Glisane')
 })
 afterEach(async () => {
@@ -103,11 +112,7 @@ test('a head is known after its first treatment, which is done on a page of its 
   await waitFor(async () => expect(await sandbox.requests(headUsage)).toHaveLength(1))
   act(() => container.navigate('DEVICE_SETTINGS'))
 
-  // The device's time to send its log
-  const { setTimeout } = globalThis
-  jest
-    .spyOn(globalThis, 'setTimeout')
-    .mockImplementation((end, ms) => setTimeout(end, ms === 10_000 ? 0 : ms))
+  sendLogAfter(0)
   const { setActiveTreatmentState } = useActiveTreatmentsStateStore.getState()
   for (const treatmentActive of [true, false])
     act(() => setActiveTreatmentState(paired.simulated.id, { treatmentActive }))
