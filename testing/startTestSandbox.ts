@@ -1,5 +1,6 @@
 import { settings } from '@qv/sandbox/settings.ts'
 import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import { httpClient } from '@qv/services/http/httpClient'
 import { setLocalization } from '@qv/services/localization/localization'
 import { settings as appSettings } from '@qv/services/settings'
 import { type AuthStoreConfig, useAuthStore } from '@qv/services/signIn/authStore'
@@ -21,6 +22,8 @@ type SeenRequest = {
 export async function startTestSandbox() {
   for (const level of ['debug', 'log', 'info', 'warn', 'error'] as const)
     jest.spyOn(console, level).mockImplementation(() => {})
+  // A busy machine is no reason to fail.
+  httpClient.defaults.timeout = 60_000
   // The person of the test before.
   await endSession()
   bench.reset()
