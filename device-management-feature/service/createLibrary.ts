@@ -136,7 +136,8 @@ export function createLibrary<Item extends { id: string }, Data>({
       await library.load(language)
       const now = list.items().find(it => sameId(it.id, item.id))
       const merged = now && layOver(now, before, item)
-      if (merged) sent = { before: now, item: merged }
+      // What was deleted may be made again.
+      sent = { before: now ?? before, item: merged ?? item }
       const changed = merged && (await change(merged, language))
       if (!changed) throw new DeletedElsewhere('It was deleted on another phone')
       keep(changed)

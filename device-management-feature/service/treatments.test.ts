@@ -195,6 +195,15 @@ describe('after a lost answer', () => {
     await updateTreatment(next, evening, 'US-en')
     expect(record).toEqual(mapTreatmentToTreatmentData(next))
   })
+
+  test('what was deleted and made again takes back its old name', async () => {
+    playRecord(undefined)
+    const change = { ...evening, name: 'Late evening' }
+    await expect(updateTreatment(change, evening, 'US-en')).rejects.toThrow(DeletedElsewhere)
+    await expect(createTreatment(change, 'US-en')).rejects.toMatchObject({ kind: 'offline' })
+    await updateTreatment(evening, evening, 'US-en')
+    expect(names()).toEqual(['Evening'])
+  })
 })
 
 describe('a device that holds a treatment', () => {
