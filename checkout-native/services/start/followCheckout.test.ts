@@ -5,7 +5,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { holdAnswer } from '@qv/testing/holdAnswer'
 import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox } from '@qv/testing/startTestSandbox'
+import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { inTurn } from '../cart/checkoutCart'
 import { addSkuToCart } from '../cart/nativeCart'
@@ -18,14 +18,26 @@ import { type ShippingAddress, ShippingProfileClient } from '../profiles/Shippin
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
 import { followCheckout } from './followCheckout'
 
+let sandbox: TestSandbox
+let stop = () => {}
+beforeEach(async () => {
+  sandbox = await startTestSandbox()
+  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
+  await shopIn(sandbox.origin, 'US')
+  stop = followCheckout()
+})
+afterEach(async () => {
+  stop()
+  jest.restoreAllMocks()
+  await inTurn(async () => {})
+  await allAnswered()
+  await sandbox.close()
+})
+
 const recurringPayments = () => useSubscriptionStore.getState().subscriptionPaymentTypes
 const store = () => useCheckoutStore.getState()
 
 test('whoever signs in has their own addresses and payments at hand, the default first', async () => {
-  const sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  const stop = followCheckout()
   const names = new Set<unknown>()
   for (const person of ['customer', 'distributor']) {
     await useAuthStore.getState().customSignIn(person, 'pelto')
@@ -40,18 +52,9 @@ test('whoever signs in has their own addresses and payments at hand, the default
     await useAuthStore.getState().customSignOut()
     expect(store()).toMatchObject({ selectedShippingAddress: null, allPayments: [] })
   }
-  stop()
-  await inTurn(async () => {})
-  await allAnswered()
-  jest.restoreAllMocks()
-  await sandbox.close()
 })
 
 test('what was changed or removed on another phone is so here once its owner comes back', async () => {
-  const sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  const stop = followCheckout()
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   await waitFor(() => expect(store().selectedShippingAddress).not.toBeNull())
   const there = new ShippingProfileClient(getClientMarket() as Market)
@@ -76,28 +79,17 @@ test('what was changed or removed on another phone is so here once its owner com
     await waitFor(() => expect(store().selectedShippingAddress?.shippingAddress1).toBe(street))
     await waitFor(() => expect(store().allPayments).toHaveLength(2))
   }
-  stop()
-  jest.restoreAllMocks()
-  await inTurn(async () => {})
-  await sandbox.close()
 })
 
 test('what one market allows does not count in the next, however long its cart takes', async () => {
-  const sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  const stop = followCheckout()
   const mode = () => useConfigStore.getState().checkout?.zrmMode
   await waitFor(() => expect(mode()).toBe('immediateFuture'))
   const answer = holdAnswer('put', '/cloud/cart')
   const change = addSkuToCart('01110601')
+  await waitFor(async () => expect(await sandbox.requests('/cloud/cart')).toHaveLength(1))
   await shopIn(sandbox.origin, 'JP')
   expect(mode()).toBeUndefined()
   answer()
   await waitFor(() => expect(mode()).toBe('immediateOnly'))
   await change
-  stop()
-  await inTurn(async () => {})
-  await allAnswered()
-  await sandbox.close()
 })
