@@ -355,7 +355,8 @@ test('a session counts beside one just as long that was not followed, and has no
     idle_timeout_end: false,
   }
   await sendLog('a', sessionLog)
-  const date = new Date(Date.now() + 330_000).toISOString().replace(/\.\d+/, '')
+  // Late enough for a log of its own, and still today shortly before midnight.
+  const date = new Date(Date.now() + 5000).toISOString().replace(/\.\d+/, '')
   const body = { run_uuid: '1', date, session_log }
   const award = ask('/v1/corvessa-just-achieved-award', { body })
   await sendLog('b', sessionLog)
