@@ -39,7 +39,10 @@ beforeEach(async () => {
   store().addActiveChallengeId(Corvessa, award.id)
 })
 
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 const expectNothing = () => {
   expect(store()).toMatchObject({
@@ -171,7 +174,6 @@ test('what was fetched before a device has handed over a session is old afterwar
   store().setCorvessaUsageSummary(usage)
   jest.runAllTimers()
   expect(store()).toMatchObject({ ...old, corvessaUsageSummary: usage })
-  jest.useRealTimers()
 })
 
 test('what cannot be read is told to the log, and the app goes on without it', async () => {

@@ -40,6 +40,8 @@ const questions = [
   },
 ]
 
+afterEach(() => jest.useRealTimers())
+
 /** Opens a question with what was answered to it before. */
 function open(pageCount: number, answers: Anwsers['answers'] = []) {
   const id = questions[pageCount - 1]?.key ?? ''
@@ -104,7 +106,6 @@ test('a choice takes the place of what was typed, and stays when somebody passes
   expect(answers()).toEqual([{ id: 'female', values: [] }])
   act(() => jest.runAllTimers())
   expect(onNext).toHaveBeenCalledTimes(1)
-  jest.useRealTimers()
 })
 
 test('who has chosen as much as possible is told that there is no more', () => {

@@ -70,6 +70,12 @@ test('a refused form says at each field what is wrong, and leads to the first', 
   )
 })
 
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+  Reflect.deleteProperty(HTMLElement.prototype, 'scroll')
+})
+
 test('the first wrong field comes into view again above the keyboard that it opens', async () => {
   jest.useFakeTimers()
   const events: (() => void)[] = []
@@ -96,9 +102,6 @@ test('the first wrong field comes into view again above the keyboard that it ope
   // For another field, later on
   jest.advanceTimersByTime(5000)
   expect(await scrolls(openKeyboard)).toBe(0)
-  jest.useRealTimers()
-  jest.restoreAllMocks()
-  Reflect.deleteProperty(HTMLElement.prototype, 'scroll')
 })
 
 test('what the person makes of a field is in hand until they take it back or the form goes', async () => {

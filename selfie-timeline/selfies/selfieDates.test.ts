@@ -38,6 +38,8 @@ test.each([
   },
 )
 
+afterEach(() => jest.useRealTimers())
+
 test.each([
   ['2024-03-05T14:07', '', 'M/D/YYYY, h:mm A', '3/5/2024, 2:07 PM'],
   ['2024-03-05T14:07', 'de', 'D. MMMM YYYY, H:mm', '5. März 2024, 14:07'],
@@ -48,7 +50,6 @@ test.each([
   jest.useFakeTimers({ now: new Date(time) })
   expect(getSelfieTimelineFormattedDate(true, pattern, locale)).toBe(text)
   expect(getSelfieTimelineFormattedDate(false, pattern, locale)).toBe(text.replace(', ', '\n\n'))
-  jest.useRealTimers()
 })
 
 test.each([

@@ -36,7 +36,10 @@ beforeEach(() => {
   logged = jest.spyOn(Logger, 'error').mockImplementation(() => {})
   retried = jest.spyOn(console, 'log').mockImplementation(() => {})
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 test('asks once more after a network failure, and logs only the outcome', async () => {
   fetchMock.mockRejectedValue(new TypeError('Failed to fetch'))
@@ -54,7 +57,6 @@ test('gives up on a connection that has died', async () => {
   const answered = expect(createCmsClient('e').query({ query })).rejects.toThrow('No answer within')
   await jest.advanceTimersByTimeAsync(2 * 10000 + 300)
   await answered
-  jest.useRealTimers()
 })
 
 test('takes GraphQL errors as an answer, and logs each', async () => {
@@ -151,7 +153,6 @@ test('shared strings follow the locale, and stay until the next ones can be had'
   fetchMock.mockReturnValue(cancel('Annuler'))
   await jest.advanceTimersByTimeAsync(5000)
   expect(getCommonStrings()).toEqual({ cancel: 'Annuler' })
-  jest.useRealTimers()
 })
 
 test('a product client is kept for each address, once there is one', () => {

@@ -30,8 +30,7 @@ const configurationOf = (market: string) => ({
 
 /** Gives the markets that the configuration was asked for; answers with what `answer` makes. */
 function playConfiguration(
-  answer: (market: string) => object | undefined = configurationOf,
-  waits: Record<string, number> = {},
+  answer: (market: string) => object | undefined | Promise<object | undefined> = configurationOf,
 ) {
   const markets: string[] = []
   playServer(async ({ url, body }) => {
@@ -39,8 +38,8 @@ function playConfiguration(
     const { market } = body as { market: string }
     markets.push(market)
     // Later than all texts.
-    await new Promise(resolve => setTimeout(resolve, waits[market] ?? 50))
-    const Pelto = answer(market)
+    await new Promise(resolve => setTimeout(resolve, 50))
+    const Pelto = await answer(market)
     return Pelto ? { data: { Pelto, Maralt_Markets: {}, Cart: {} } } : { status: 503 }
   })
   return markets
@@ -67,7 +66,10 @@ beforeEach(async () => {
   useMarketFlagsStore.setState(useMarketFlagsStore.getInitialState(), true)
   useStartStore.setState(useStartStore.getInitialState(), true)
 })
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 test('loads the configuration once for somebody in the US', async () => {
   await storeLocale('US', 'en')
@@ -79,9 +81,9 @@ test('loads the configuration once for somebody in the US', async () => {
 
 test('shows nothing before the configuration of another stored country is there', async () => {
   await storeLocale('JP', 'ja')
-  const askedBeforeAnswer: number[] = []
-  const markets = playConfiguration(market => {
-    askedBeforeAnswer.push(markets.length)
+  // None answers before both have been asked for.
+  const markets = playConfiguration(async market => {
+    await waitFor(() => expect(markets).toHaveLength(2))
     return configurationOf(market)
   })
   // As the app does when it draws.
@@ -89,7 +91,6 @@ test('shows nothing before the configuration of another stored country is there'
   await start().loadApp()
   stop()
   expect(markets).toEqual(['US', 'JP'])
-  expect(askedBeforeAnswer).toEqual([2, 2])
   expect(start()).toMatchObject({
     loading: false,
     error: false,
@@ -114,12 +115,18 @@ test.each([
   ['failure', (market: string) => (market === 'JP' ? undefined : configurationOf(market))],
 ])('the late %s of a market that somebody has left changes nothing', async (_, answer) => {
   const follow = jest.spyOn(salesEvents, 'init').mockImplementation(() => {})
-  playConfiguration(answer, { JP: 200 })
+  const { promise: isLate, resolve: letCome } = Promise.withResolvers<void>()
+  playConfiguration(async market => {
+    if (market === 'JP') await isLate
+    return answer(market)
+  })
   for (const country of ['JP', 'DE']) {
     await setLocalization(country, 'en')
     start().followLocale()
   }
-  await new Promise(resolve => setTimeout(resolve, 400))
+  await waitFor(() => expect(start().authConfig.oidcClientId).toBe('client-of-DE'))
+  letCome()
+  await new Promise(resolve => setTimeout(resolve, 200))
   expect(getConfig('CONFIGURATION_COUNTRY')).toBe('DE')
   expect(start()).toMatchObject({ error: false, authConfig: { oidcClientId: 'client-of-DE' } })
   expect(follow.mock.calls).toMatchObject([[{ country: 'DE' }]])
@@ -161,7 +168,6 @@ test('goes on after ten seconds without what hangs', async () => {
   expect(start().loading).toBe(true)
   await jest.advanceTimersByTimeAsync(200)
   expect(start()).toMatchObject({ loading: false, error: false })
-  jest.useRealTimers()
 })
 
 test('a phone that does not give the stored market leads to the error page', async () => {
@@ -175,7 +181,6 @@ test('a phone that does not give the stored market leads to the error page', asy
   void start().loadApp()
   await jest.advanceTimersByTimeAsync(12_000)
   expect(start()).toMatchObject({ loading: false, error: true })
-  jest.useRealTimers()
 })
 
 test.each<[string, object | undefined]>([

@@ -19,7 +19,10 @@ async function arrive(person: string) {
   sandbox = await openTestAccount(person)
   await readTestContent(sandbox.origin)
 }
-afterEach(() => sandbox.close())
+afterEach(() => {
+  jest.useRealTimers()
+  return sandbox.close()
+})
 
 /** What the app does once it has asked for them */
 const addAccountDetails = () =>

@@ -24,6 +24,7 @@ const writes = async () =>
   (await account.requests(service)).filter(({ method }) => method === 'POST')
 
 afterEach(async () => {
+  jest.useRealTimers()
   jest.restoreAllMocks()
   await account.close()
 })
