@@ -63,21 +63,23 @@ test('a changed address is there after a restart', async ({ page, sandbox }) => 
   await expect(page.getByText('Austin')).toBeVisible()
 })
 
-test('a language that arrives late leaves a half-typed address alone', async ({
-  page,
-  sandbox,
-}) => {
+test('a language that arrives late leaves a half-typed address alone', async ({ page }) => {
   await reachWelcome(page)
   await signInAs(page, 'Theo Barros')
   await page.getByText('Country and language').click()
   await page.getByRole('combobox', { name: 'Language' }).click()
   await page.getByRole('radio', { name: 'Español' }).click()
-  await sandbox.control('faults', { path: '/cms', contains: 'all_shared_strings', delay: 4000 })
+  const { promise: isTyped, resolve: letCome } = Promise.withResolvers<void>()
+  await page.route('**/cms/**', async route => {
+    if (route.request().postData()?.includes('all_shared_strings')) await isTyped
+    await route.continue()
+  })
   await page.getByRole('button', { name: 'Save' }).click()
   await page.keyboard.press('Escape')
   await page.getByText('Datos de la cuenta').click()
   await page.getByTestId('show-address-edit-btn').click()
   await page.getByLabel('Address Line 1').fill('12 Barton Springs Road')
+  letCome()
 
   const line = page.getByLabel('Dirección (línea 1)')
   await expect(line).toHaveValue('12 Barton Springs Road')

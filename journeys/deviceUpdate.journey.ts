@@ -24,10 +24,14 @@ test('a person gives their device its new firmware, at the second attempt', asyn
   await page.getByRole('button', { name: 'Update now' }).click()
   await expect(page.getByRole('heading', { name: 'The update did not work' })).toBeVisible()
 
-  await page.evaluate(() => bench.devices.find('Glisane').firmware({ fails: 'never' }))
+  await page.evaluate(async () => {
+    bench.speed(1)
+    await bench.devices.find('Glisane').firmware({ fails: 'never' })
+  })
   await page.getByRole('button', { name: 'Try again' }).click()
   await expect(page.getByRole('progressbar')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Close' })).toBeHidden()
+  await page.evaluate(() => bench.speed(10))
   await expect(page.getByRole('heading', { name: 'Your device is up to date' })).toBeVisible()
   await page.getByRole('button', { name: 'Done' }).click()
   await expect(page.getByText('Version 1.4.3')).toBeVisible()

@@ -5,10 +5,7 @@ test('a person pairs a new device that needs an update first, names it and finds
   page,
 }) => {
   await signInAsMaya(page)
-  await page.evaluate(async () => {
-    bench.speed(10)
-    await bench.devices.find('Glisane').firmware({ available: true })
-  })
+  await page.evaluate(() => bench.devices.find('Glisane').firmware({ available: true }))
 
   await page.getByRole('tab', { name: 'Devices' }).click()
   await page.getByRole('button', { name: 'Pair a device' }).click()
@@ -19,6 +16,7 @@ test('a person pairs a new device that needs an update first, names it and finds
   await page.getByRole('button', { name: 'Search for my device' }).click()
 
   await expect(page.getByRole('heading', { name: 'Updating your device' })).toBeVisible()
+  await page.evaluate(() => bench.speed(10))
   await expect(page.getByRole('heading', { name: 'Your device is ready' })).toBeVisible()
   await page.getByPlaceholder('Glisane A1').fill('Bathroom')
   await page.getByRole('button', { name: 'Done' }).click()

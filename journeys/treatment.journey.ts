@@ -19,12 +19,12 @@ test('a person makes a treatment of their own, and runs it', async ({ page }) =>
   await expect(page.getByText('1 minute', { exact: true })).toBeVisible()
   await page.getByRole('button', { name: 'Save treatment' }).click()
 
-  await page.evaluate(() => bench.speed(20))
   await page.getByRole('button', { name: 'Start: Sunday evening' }).click()
   await expect(page.getByText('Good pressure')).toBeVisible()
   // The page is there before the device has begun.
   await page.waitForFunction(() => bench.devices.list().some(it => it.state?.run))
   await page.evaluate(() => bench.devices.find('Glisane').report('pressureAlert', 5))
+  await page.evaluate(() => bench.speed(20))
   await expect(page.getByRole('heading', { name: 'Congratulations!' })).toBeVisible()
   await page.getByRole('button', { name: 'Got it' }).click()
   await expect(page.getByRole('heading', { name: 'Treatment complete' })).toBeVisible()
