@@ -37,9 +37,14 @@ test('a push over the account page stays when it is pulled down, and goes when i
     )
     await drag(banner, { x: 150, y: 30 + distance })
   }
+  // The banner never goes by itself here, however slow the machine is.
+  await page.evaluate(() => {
+    const { setTimeout } = window
+    const later = (run: () => void, ms?: number) => setTimeout(run, ms === 5000 ? 1e9 : ms)
+    Object.assign(window, { setTimeout: later })
+  })
   await pushAndDrag(-30)
-  // Sooner than it would go by itself.
-  await expect(banner).toBeHidden({ timeout: 2000 })
+  await expect(banner).toBeHidden()
   await pushAndDrag(90)
   await banner.click()
   await expect(page.getByRole('tab', { name: 'My Profile' })).toHaveAttribute(
