@@ -1,6 +1,7 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { storage } from '@qv/platform/storage'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { shopIn as moveTo } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
@@ -232,10 +233,12 @@ test.each([
   await waitFor(() => expect(useCartStore.getState()).toMatchObject({ itemCount: 3 }))
 
   // What the cart page tells meanwhile is newer.
-  await breakDown({ path: '/', after: true, delay: 200, times: 9 })
+  const asked = (await sandbox.requests('/')).length
+  const answer = holdAnswer('get', sandbox.origin)
   const count = reload()
-  await new Promise(resolve => setTimeout(resolve, 50))
+  await waitFor(async () => expect((await sandbox.requests('/')).length).toBeGreaterThan(asked))
   setQuantity(4)
+  answer()
   await count
   expect(useCartStore.getState()).toMatchObject({ itemCount: 4 })
 })
@@ -273,9 +276,13 @@ test('sees whether an add without an answer has arrived, and what the other cart
   stop = followCart()
   await signInAs('customer')
   expect(await add(pearl)).toBe(true)
-  await breakDown({ path: '/cloud/cart/v2/updateCart', status: 504, delay: 200, times: 1 })
+  const path = '/cloud/cart/v2/updateCart'
+  await breakDown({ path, status: 504, times: 1 })
+  const answer = holdAnswer('put', path)
   const late = add(pearl, 2)
+  await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
   await changeElsewhere(3)
+  answer()
   expect(await late).toBe(true)
   expect(useCartStore.getState()).toMatchObject({ itemCount: 3 })
 
@@ -295,11 +302,13 @@ test.each([
     const changes = async () =>
       (await sandbox.requests(change)).filter(it => it.method === method).length
     async function addWithoutAnswer(sku: string, isDone: boolean) {
-      await breakDown({ path: change, method, drop: true, after: isDone, delay: 100, times: 1 })
+      await breakDown({ path: change, method, drop: true, after: isDone, times: 1 })
+      const answer = holdAnswer(country === 'GB' ? 'put' : 'post', change)
       const before = await changes()
       const adding = add(sku)
       await waitFor(async () => expect(await changes()).toBe(before + 1))
       await breakDown({ path: read, method: 'GET', drop: true, times: 1 })
+      answer()
       return adding
     }
     const note = () => useCartStore.getState().addingNote?.text
@@ -336,10 +345,12 @@ test.each([
     expect(await add(lilac)).toBe(true)
     const changes = async () => (await sandbox.requests(path)).length
     const former = await changes()
-    await breakDown({ path, drop: true, after: true, delay: 100, times: 1 })
+    await breakDown({ path, drop: true, after: true, times: 1 })
+    const answer = holdAnswer(country === 'GB' ? 'put' : 'post', path)
     const adding = add(pearl)
     await waitFor(async () => expect(await changes()).toBe(former + 1))
     await breakDown({ path: read, method: 'GET', drop: true, times: 1 })
+    answer()
     expect(await adding).toBe(false)
     await signInAs('customer')
     await expectCount(4)
@@ -393,10 +404,11 @@ test('puts nothing into the cart of somebody who comes after the press', async (
   await shopIn('GB')
   stop = followCart()
   await signInAs('customer')
-  await breakDown({ path: '/cloud/cart/v2/updateCart', delay: 200, times: 1 })
+  const answer = holdAnswer('put', '/cloud/cart/v2/updateCart')
   const adds = [add(pearl), add(lilac)]
   await waitFor(async () => expect(await sandbox.requests('/cloud/cart/v2/update')).toHaveLength(1))
   await signOut()
+  answer()
   await signInAs('distributor')
   expect(await Promise.all(adds)).toEqual([true, false])
   await expectCount(0)

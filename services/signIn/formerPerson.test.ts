@@ -3,10 +3,12 @@
 import { identity } from '@qv/platform/identity'
 import { storage } from '@qv/platform/storage'
 import { endAtProvider } from '@qv/testing/endAtProvider'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { jwtDecode } from 'jwt-decode'
 import { privacyCenter } from '../agreements/privacyCenter'
+import { httpClient } from '../http/httpClient'
 import { usePurchasedProductsStore } from '../sponsor/purchasedProducts'
 import { qjService } from '../sponsor/qjService'
 import { useAuthStore } from './authStore'
@@ -98,26 +100,29 @@ test.each([
   expect(await getVisitorSessionId()).toBe(stays ? visitors : null)
 })
 
-test.each<[string, string, () => Promise<unknown>]>([
-  ['EID token', '/cloud/authorize', () => store().getEid()],
-  ['gateway ticket', '/site/qj-gateway', () => store().changeAccountType('DIST')],
-  ['session at the shop', '/commerce/customers', () => getMaraltUser()],
+test.each<[string, 'get' | 'post', string, () => Promise<unknown>]>([
+  ['EID token', 'post', '/cloud/authorize', () => store().getEid()],
+  ['gateway ticket', 'get', '/site/qj-gateway', () => store().changeAccountType('DIST')],
+  ['session at the shop', 'get', '/commerce/customers', () => getMaraltUser()],
   [
     'account',
+    'get',
     '/site/customer',
     async () => {
       const { whileSignedIn } = await signedIn()
-      await whileSignedIn(fetch(`${sandbox.origin}/site/customer`))
+      const request = { validateStatus: () => true }
+      await whileSignedIn(httpClient.get(`${sandbox.origin}/site/customer`, request))
       throw new Error('The chain went on')
     },
   ],
-])('late answer about the %s serves nobody', async (_, path, ask) => {
+])('late answer about the %s serves nobody', async (_, method, path, ask) => {
   await signInAs('customer')
-  await sandbox.control('faults', { path, delay: 300, times: 1 })
+  const answer = holdAnswer(method, path)
   const late = ask().catch((error: Error) => error.message)
   await waitFor(async () => expect((await sandbox.requests(path)).length).toBeGreaterThan(0))
   await store().customSignOut()
   await store().customSignIn('distributor', 'pelto')
+  answer()
 
   expect([undefined, null, 'This person is no longer signed in']).toContain(await late)
   expect(store().qjUser).toBeUndefined()

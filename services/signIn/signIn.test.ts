@@ -3,6 +3,7 @@
 import { identity } from '@qv/platform/identity'
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import type { TestPerson } from '@qv/testing/testPerson'
 import { waitFor } from '@testing-library/dom'
@@ -81,11 +82,12 @@ test('gives the place of a pending sign-in to a second one, also after a sign-ou
 
 test('asks once for the user, and drops an answer about somebody who has left', async () => {
   await signInAs(customer)
-  await sandbox.control('faults', { path: '/identity/me', delay: 300, times: 1 })
+  const answer = holdAnswer('get', '/identity/me')
   const late = [store().getUser(), store().getUser()]
   await waitFor(async () => expect(await countRequests('/identity/me')).toBe(1))
   await store().customSignOut()
   await store().customSignIn('distributor', 'pelto')
+  answer()
   expect(await Promise.all(late)).toEqual([undefined, undefined])
   expect(await store().getUser()).toMatchObject({ preferred_username: 'distributor' })
 })

@@ -263,9 +263,13 @@ test.each([
   async (_, quantity, isThere) => {
     await signInAs('customer')
     await addSkuToCart(pearl, '', 2)
-    await breakDown({ path: '/cloud/cart/v3/update', status: 504, delay: 200, times: 1 })
+    const path = '/cloud/cart/v3/update'
+    await breakDown({ path, status: 504, times: 1 })
+    const answer = holdAnswer('put', path)
     const change = addSkuToCart(pearl)
+    await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
     await changeElsewhere({ sku: pearl, quantity }, { sku: lilac, quantity: 1 })
+    answer()
     expect(await change).toBe(isThere)
     await expectCart(`${pearl} x ${quantity}`, `${lilac} x 1`)
     expect(await sandbox.requests('/cloud/cart/v3/update')).toHaveLength(2)
@@ -423,10 +427,12 @@ test('one more that had no answer is not added twice when people try again', asy
   const [line] = store().cart.lineItems
   if (!line) throw new Error('The line is missing')
   const path = '/cloud/cart/v3/update'
-  await breakDown({ path, status: 504, after: true, delay: 200, times: 1 })
+  await breakDown({ path, status: 504, after: true, times: 1 })
+  const answer = holdAnswer('put', path)
   const add = addToLine(line, 1)
   await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
   await breakDown({ path: '/cloud/cart/v3/get', status: 503, times: 2 })
+  answer()
   expect(await add).toBe(false)
   await settled()
   expect(store().itemCount).toBe(1)
@@ -468,10 +474,12 @@ test.each([
     const [line] = store().cart.lineItems
     if (!line) throw new Error('The line is missing')
     const path = '/cloud/cart/v3/update'
-    await breakDown({ path, status: 504, after, delay: 200, times: 1 })
+    await breakDown({ path, status: 504, after, times: 1 })
+    const answer = holdAnswer('put', path)
     const change = setLineQuantity(line, 2)
     await waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(2))
     await breakDown({ path: '/cloud/cart/v3/getCart', status: 503, times })
+    answer()
     expect(await change).toBe(false)
     expect(messages()).toHaveLength(1)
     await settled()
@@ -543,13 +551,14 @@ test('keeps what a person had when it cannot be had again', async () => {
 test('nobody gets what the person before them has put into the cart', async () => {
   await signInAs('customer')
   await addSkuToCart(pearl)
-  await breakDown({ path: '/cloud/cart/v3/updateCart', delay: 200, times: 1 })
+  const answer = holdAnswer('put', '/cloud/cart/v3/updateCart')
   const adds = [addSkuToCart(pearl), addSkuToCart(lilac)]
   await waitFor(async () =>
     expect(await sandbox.requests('/cloud/cart/v3/updateCart')).toHaveLength(2),
   )
   await signOut()
   expect(store().itemCount).toBe(0)
+  answer()
   await signInAs('distributor')
   expect(await Promise.all(adds)).toEqual([true, false])
   await expectCart()

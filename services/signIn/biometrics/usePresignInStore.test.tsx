@@ -3,6 +3,7 @@
 import { secureStorage } from '@qv/platform/secureStorage'
 import { storage } from '@qv/platform/storage'
 import { allAnswered } from '@qv/testing/allAnswered'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act } from '@testing-library/react'
@@ -36,6 +37,7 @@ beforeEach(async () => {
   useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx11-10364', enabled: true }] })
 })
 afterEach(async () => {
+  jest.useRealTimers()
   jest.restoreAllMocks()
   await sandbox.close()
 })
@@ -68,12 +70,12 @@ test.each([
 })
 
 test('whoever cancels does not wait for a slow service', async () => {
-  await sandbox.control('faults', { path: '/commerce/customers/logout', delay: 1500 })
+  const answer = holdAnswer('delete', '/commerce/customers/logout')
   bench.biometrics({ next: 'cancel' })
   renderScreens({ PreSignIn: Gate, TabNavEntry: null })
   await act(() => store.useBiometricLogin())
   expect(store.loadingState).toBe(false)
-  expect(await sandbox.requests('/commerce/customers/logout')).toEqual([])
+  answer()
   await allAnswered()
   expect(await sandbox.requests('/commerce/customers/logout')).toHaveLength(1)
 })
@@ -102,7 +104,6 @@ test('a phone that is slow to say whether it holds a session may hold one', asyn
   const answer = mayHoldSession()
   await jest.advanceTimersByTimeAsync(3000)
   expect(await answer).toBe(true)
-  jest.useRealTimers()
 })
 
 test.each([
