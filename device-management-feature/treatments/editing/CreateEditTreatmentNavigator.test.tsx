@@ -67,13 +67,9 @@ test('a new treatment needs a name and an area, and survives a save that failed'
   await press('Save')
   await waitFor(() => expect(areas()).toEqual(['Neck30 seconds']))
 
-  await sandbox.control('faults', {
-    path: '/connected-devices',
-    method: 'POST',
-    status: 500,
-    delay: 300,
-    times: 1,
-  })
+  const fault = { path: '/connected-devices', method: 'POST', status: 500, times: 1 }
+  await sandbox.control('faults', fault)
+  const answer = holdAnswer('post', fault.path)
   fireEvent.keyUp(window, { key: 'Escape' })
   await screen.findByText('Leave without saving?')
   // Nobody leaves before it is known what has become of the treatment.
@@ -82,6 +78,7 @@ test('a new treatment needs a name and an area, and survives a save that failed'
   fireEvent.keyUp(window, { key: 'Escape' })
   expect(screen.queryByText('Leave without saving?')).toBeNull()
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull()
+  answer()
   await screen.findByText('Your treatment was not saved')
   await press('Ok')
   expect(routes()).toHaveLength(2)
@@ -205,7 +202,12 @@ async function cutOffSave() {
   const isSaving = () => screen.queryByTestId('treatment-edit-saving') !== null
   const answer = holdAnswer('put', '/v1/treatments')
   fireEvent.click(save())
-  await waitFor(() => expect(isSaving()).toBe(true))
+  await waitFor(async () => {
+    const methods = (await sandbox.requests('/connected-devices/api/v1/treatments')).map(
+      it => it.method,
+    )
+    expect(methods).toContain('PUT')
+  })
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
   expect(isSaving()).toBe(true)
