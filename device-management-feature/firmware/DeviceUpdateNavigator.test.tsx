@@ -89,8 +89,8 @@ test('an app that begins anew waits for the firmware under way, and comes back t
   act(() => void container.resetRoot({ routes: [{ name: 'Maintenance' }] }))
   await heading('Your device is up to date')
   expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
-  await waitFor(() => expect(routes()).toEqual(['Maintenance']), { timeout: 8000 })
-}, 15_000)
+  await waitFor(() => expect(routes()).toEqual(['Maintenance']))
+})
 
 test('after a failure the person can try again before the app begins anew', async () => {
   const { container, routes, simulated } = await open()
@@ -220,11 +220,11 @@ test('an update that loses Bluetooth says so, and begins anew once it is back', 
 
 test('who leaves before the device is found fit for new firmware leaves it as it is', async () => {
   const { simulated, routes } = await open()
-  await simulated.fault('readBattery', 'late', { delay: 3000 })
-  bench.speed(5)
+  await simulated.fault('readBattery', 'late', { delay: 60_000 })
+  bench.speed(1)
   await press('Update now')
   await press('Close')
-  bench.speed(50)
+  bench.speed(1000)
   expect(routes()).toEqual(['Opener'])
   await new Promise(resolve => setTimeout(resolve, 200))
   expect(useFirmwareStateStore.getState().firmwareStatuses.size).toBe(0)

@@ -94,7 +94,7 @@ async function outlast(kind: keyof typeof runs) {
   })
   expect(simulated.state?.run).toBeDefined()
   bench.speed(200)
-  await screen.findByText('Please sign in again', {}, { timeout: 15_000 })
+  await screen.findByText('Please sign in again')
   expect(screen.queryByText(result)).toBeNull()
   return { routes, result }
 }

@@ -104,7 +104,7 @@ test('who has taken the consent back on another phone is asked anew', async () =
   if (known) await privacyCenter.setAgreement(known)
   open()
   await screen.findByText('agreed')
-  await waitFor(offer, { timeout: 5000 })
+  await offer()
   expect(await sent()).toEqual([])
 })
 

@@ -65,6 +65,7 @@ test('a device that seems too old is asked once, while the page says that it is 
 
   setConfigurations({ ...getConfigurations(), MIN_FIRMWARE_VERSION_GLISANE_FLEX: '99.0' })
   await simulated.fault('readInfo', 'late', { delay: 20_000 })
+  bench.speed(1)
   open()
   await waitFor(() =>
     expect(useOverlayStore.getState().overlays.map(it => it.style)).toEqual([
@@ -72,6 +73,7 @@ test('a device that seems too old is asked once, while the page says that it is 
     ]),
   )
   open()
+  bench.speed(50)
   await waitFor(() => expect(routes()).toEqual(['Page', 'DEVICE_UPDATE_STACK']))
   expect(useDeviceUpdateRouteStore.getState()).toMatchObject({
     initialRoute: 'DEVICE_UPDATE_REQUIRED',

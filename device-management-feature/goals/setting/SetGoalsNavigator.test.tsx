@@ -218,13 +218,15 @@ test('whoever is led away from a goal that they are setting is asked first', asy
 })
 
 test('the page stays until it is known whether the goal was saved', async () => {
-  await sandbox.control('faults', { path: service, method: 'POST', delay: 500, status: 500 })
+  await sandbox.control('faults', { path: service, method: 'POST', status: 500 })
+  const answer = holdAnswer('post', service)
   const { routes } = open()
   await press('Remove my goal')
   await screen.findByRole('progressbar')
   fireEvent.keyUp(document.body, { key: 'Escape' })
   fireEvent.click(screen.getByTestId('pelto-header-close-btn'))
   fireEvent.click(screen.getByTestId('corvessa-set-goals-next-0'))
+  answer()
   await press('Ok')
   expect(routes()).toHaveLength(2)
   expect(screen.getByRole('button', { name: 'Remove my goal' })).toBeTruthy()
@@ -232,7 +234,7 @@ test('the page stays until it is known whether the goal was saved', async () => 
 })
 
 test('a goal that is saved after its person has left is not the next one’s', async () => {
-  await sandbox.control('faults', { path: service, method: 'POST', delay: 500 })
+  const answer = holdAnswer('post', service)
   const { routes } = open()
   const before = (await sandbox.requests(service)).length
   await press('Remove my goal')
@@ -245,7 +247,8 @@ test('a goal that is saved after its person has left is not the next one’s', a
   })
   await waitFor(() => expect(routes()).toEqual(['DEVICE_OVERVIEW']))
   useCorvessaGoalStore.getState().setWeeklyGoal(saved)
-  await new Promise(resolve => setTimeout(resolve, 700))
+  answer()
+  await new Promise(resolve => setTimeout(resolve, 200))
   expect(useCorvessaGoalStore.getState().weeklyGoal).toEqual(saved)
   expect(screen.queryByRole('dialog')).toBeNull()
 })

@@ -12,6 +12,7 @@ import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endSession } from '@qv/services/signIn/session'
 import { endAtProvider } from '@qv/testing/endAtProvider'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -164,12 +165,13 @@ test('a routine of one’s own is deleted at once, and its page stays until that
 
 test('a routine that is being deleted is neither changed nor run, and its page goes once it is in front', async () => {
   const { routes, container } = await open('Before the alarm')
-  await sandbox.control('faults', { path: service, method: 'DELETE', delay: 300 })
+  const answer = holdAnswer('delete', service)
   await press('routine-details-delete-btn')
   await press('routine-details-customize-btn')
   await press('routine-details-run-btn')
   expect(routes()).toEqual(['MY_DEVICES', 'CORVESSA_ROUTINE_DETAILS'])
   await press('pelto-header-account-btn')
+  answer()
   await waitFor(() => expect(find('Before the alarm')).toBeUndefined())
   expect(routes()).toHaveLength(3)
   act(() => container.goBack())

@@ -3,6 +3,7 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useActiveSessionsStateStore } from '@qv/qde-engine/stores/activeSessionsStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
@@ -147,7 +148,7 @@ test('on the charger the page says that there is no result, and can be closed', 
 
 test('whoever signs in while an answer is on its way sees nothing of the session', async () => {
   await begin()
-  await sandbox.control('faults', { path: award, delay: 1500 })
+  const answer = holdAnswer('post', award)
   useCorvessaLumbraRouteStore.getState().setInitialParams({ device: paired.device })
   const { routes } = renderScreens(
     { HOME: null, CORVESSA_LUMBRA_STACK: CorvessaLumbraNavigator },
@@ -160,7 +161,8 @@ test('whoever signs in while an answer is on its way sees nothing of the session
   sandbox.person.choice = { person: 'customer2' }
   await act(() => useAuthStore.getState().signIn())
   await waitFor(() => expect(routes()).toEqual(['HOME']))
-  await act(() => new Promise(resolve => setTimeout(resolve, 1800)))
+  answer()
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)))
   expect(screen.queryByText('We are working out your score')).toBeNull()
   expect(await asked()).not.toContain(score)
 })

@@ -46,14 +46,16 @@ async function openRun(stepSeconds: number) {
 
 test('the result is told although the CMS has fallen silent meanwhile', async () => {
   await openRun(60)
+  bench.speed(1)
   await sandbox.control('faults', {
     path: '/connected-devices/api/v1/corvessa-just-achieved-award',
     body: { code: 'qv006', message: 'None' },
   })
   await screen.findByTestId('routine-run-time')
   await sandbox.control('faults', { path: '/cms', delay: 60_000 })
+  bench.speed(50)
   await screen.findByText('Your routine')
-}, 20_000)
+})
 
 test('a step that the phone has started ends when somebody else signs in', async () => {
   const { simulated, routes } = await openRun(3000)
@@ -67,4 +69,4 @@ test('a step that the phone has started ends when somebody else signs in', async
   })
   await waitFor(() => expect(routes()).toEqual(['HOME']))
   await waitFor(() => expect(simulated.state?.run).toBeUndefined())
-}, 20_000)
+})

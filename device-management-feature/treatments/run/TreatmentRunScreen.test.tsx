@@ -45,9 +45,9 @@ test('the result is told in its latest words, although the CMS fails meanwhile, 
     ),
   )
   await sandbox.control('faults', { path: '/cms', status: 503 })
-  await screen.findByText('Well done', {}, { timeout: 10_000 })
+  await screen.findByText('Well done')
   await screen.findByText('Take a selfie')
   expect(goOn).not.toHaveBeenCalled()
   act(() => container.goBack())
   await waitFor(() => expect(goOn).toHaveBeenCalledTimes(1))
-}, 20_000)
+})
