@@ -56,10 +56,18 @@ const reach = (state: ConnectionState) =>
   })
 const isUnderWay = () =>
   waitFor(() => expect(useFirmwareStateStore.getState().updating.size).toBe(1))
+/** The device is at work until the test lets the time fly again, however slow the machine is. */
+async function begin() {
+  bench.speed(1)
+  await press('Update now')
+  await isUnderWay()
+}
 const awake = () => bench.calls('keepAwake').map(({ name }) => name)
 
 test('while a device gets its new firmware nothing leads out, and afterwards everything does', async () => {
-  const { container, routes, version } = await open()
+  const { container, routes, version, simulated } = await open()
+  await simulated.firmware({ progress: [0.1, ...Array(100).fill(0.99)] })
+  bench.speed(10)
   await screen.findByRole('button', { name: 'Close' })
   await press('Update now')
   await waitFor(() => expect(awake()).toEqual(['on']))
@@ -72,6 +80,7 @@ test('while a device gets its new firmware nothing leads out, and afterwards eve
   act(() => container.dispatch(StackActions.popTo('Opener')))
 
   await heading('Almost done')
+  bench.speed(1000)
   await heading('Your device is up to date')
   expect([awake(), version()]).toEqual([['on', 'off'], '1.4.3'])
   expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
@@ -81,12 +90,12 @@ test('while a device gets its new firmware nothing leads out, and afterwards eve
 
 test('an app that begins anew waits for the firmware under way, and comes back to its page', async () => {
   const { container, routes } = await open()
-  await press('Update now')
-  await isUnderWay()
+  await begin()
   act(() => container.navigate('Account'))
   act(() => container.dispatch(StackActions.popTo('Opener')))
   expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
   act(() => void container.resetRoot({ routes: [{ name: 'Maintenance' }] }))
+  bench.speed(50)
   await heading('Your device is up to date')
   expect(routes()).toEqual(['Opener', 'DEVICE_UPDATE_STACK'])
   await waitFor(() => expect(routes()).toEqual(['Maintenance']))
@@ -95,10 +104,10 @@ test('an app that begins anew waits for the firmware under way, and comes back t
 test('after a failure the person can try again before the app begins anew', async () => {
   const { container, routes, simulated } = await open()
   await simulated.firmware({ fails: 'writing' })
-  await press('Update now')
-  await isUnderWay()
+  await begin()
   const reset = CommonActions.reset({ routes: [{ name: 'Maintenance' }] })
   act(() => container.dispatch({ ...reset, target: container.getRootState()?.key }))
+  bench.speed(50)
   await heading('The update did not work')
   await simulated.firmware({ fails: 'never' })
   await press('Try again')
@@ -115,14 +124,14 @@ test.each([
   const endSession = await signInBriefly(sandbox, 'customer')
   const { routes, simulated, version } = await open()
   await simulated.firmware({ progress: Array(100).fill(0.05) })
-  await press('Update now')
-  await isUnderWay()
+  await begin()
   await act(async () => {
     await change(endSession)
     await RwmGattClientService.getInstance().updateDeviceConnections()
     if (!seesResult) await reset('US-en')
   })
   await heading('Updating your device')
+  bench.speed(500)
   if (seesResult) {
     await heading('Your device is up to date')
     await press('Done')
@@ -153,8 +162,7 @@ test.each([
 test('a device takes no treatment while its firmware is written', async () => {
   const { simulated } = await open()
   const [device] = useDeviceStore.getState().devices
-  await press('Update now')
-  await isUnderWay()
+  await begin()
   const start = BLEDeviceService.sendStartTreatment(
     device?.serialNumber ?? '',
     defaultTreatment,
@@ -162,6 +170,7 @@ test('a device takes no treatment while its firmware is written', async () => {
   )
   await expect(start).rejects.toBeInstanceOf(DMNotConnectedError)
   expect(simulated.state?.run).toBeUndefined()
+  bench.speed(50)
   await heading('Your device is up to date')
 })
 
@@ -207,9 +216,9 @@ test.each([
 
 test('an update that loses Bluetooth says so, and begins anew once it is back', async () => {
   const { version } = await open()
-  await press('Update now')
-  await heading('Updating your device')
+  await begin()
   act(() => bench.bluetooth(false))
+  bench.speed(50)
   await heading('Bluetooth is off')
   await screen.findByRole('button', { name: 'Close' })
   expect(version()).toBe('1.4.2')
