@@ -116,12 +116,15 @@ test('while a device gets new firmware its alert says so, and then asks before i
   openApp()
   const { device, simulated } = await pairDevice('Glisane')
   await simulated.firmware({ available: true })
+  // However slow the machine is, it has not ended before the alert is there.
+  bench.speed(1)
   const update = BLEDeviceService.updateBLEFirmware(simulated.id)
   await waitFor(() => expect(useFirmwareStateStore.getState().updating.size).toBe(1))
   const retry = jest.fn()
   show(answer => <DeviceDisconnectedAlert device={device} onRetryPress={answer(retry)} />)
   await screen.findByRole('dialog', { name: 'Your device is being updated' })
   expect(retry).not.toHaveBeenCalled()
+  bench.speed(50)
   await update
   await screen.findByRole('dialog', { name: 'Your device is ready' })
   expect(retry).not.toHaveBeenCalled()

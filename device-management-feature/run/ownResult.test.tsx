@@ -76,7 +76,7 @@ async function outlast(kind: keyof typeof runs) {
       body: { code: 'qv006', message: 'None' },
     })
   const { device, simulated } = await pairDevice(line)
-  bench.speed(20)
+  bench.speed(5)
   await prepare(device)
   const { routes } = renderScreens(
     { HOME: null, RUN: stack },

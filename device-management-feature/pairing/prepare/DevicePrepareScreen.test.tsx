@@ -57,11 +57,13 @@ test('a device gets its firmware and is then looked for again, and not opened by
 })
 
 test('who leaves meanwhile is not called back, and who comes again finds the same firmware on its way', async () => {
+  bench.speed(1)
   const { container, prepare, route, version } = await open()
   act(() => container.goBack())
   act(() => container.navigate(prepare.name, prepare.params))
   await screen.findByRole('progressbar')
   act(() => container.navigate('Elsewhere'))
+  bench.speed(100)
   await waitFor(() => expect(version()).toBe('1.4.3'))
   await new Promise(resolve => setTimeout(resolve, 500))
   expect(version()).toBe('1.4.3')
@@ -69,8 +71,10 @@ test('who leaves meanwhile is not called back, and who comes again finds the sam
 })
 
 test('a failure is told, and the next attempt may succeed', async () => {
+  bench.speed(1)
   const { device, route } = await open()
   await device.firmware({ fails: 'writing' })
+  bench.speed(100)
   const retry = await screen.findByText('Try again')
   await device.firmware({ fails: 'never' })
   fireEvent.click(retry)
