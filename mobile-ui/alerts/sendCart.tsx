@@ -50,13 +50,13 @@ type Options = {
  * they go on: where the cart does not have it after some seconds, they are asked, whatever page they are on
  * by then. Once their session has ended, nothing can arrive any more, and it goes on.
  */
-export async function sendCart({
-  goOnText,
-  isWanted = () => true,
-}: Options = {}): Promise<boolean> {
+export async function sendCart(options: Options = {}): Promise<boolean> {
+  const { goOnText, isWanted = () => true } = options
   if ((await finishCartChanges()) || !isWanted()) return true
-  return lastingPanels().ask<boolean>(
+  const goesOn = await lastingPanels().ask<boolean | undefined>(
     answer => <CartNotSent goOnText={goOnText} onGoOn={answer(true)} onStay={answer(false)} />,
-    true,
+    undefined,
   )
+  // The question also goes when a visitor's sign-in fails, and their changes can still arrive.
+  return goesOn ?? sendCart(options)
 }
