@@ -12,7 +12,7 @@ import { endAtProvider } from '@qv/testing/endAtProvider'
 import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { MembersOnly } from '../MembersOnly'
 import { AccountForm } from './AccountForm'
@@ -130,8 +130,8 @@ test('takes the second press of a double one on Save for no choice of gender', a
   expect(await writes('/site/customer')).toEqual(['PUT'])
 })
 
-test('nothing takes people from the message of a refused gender', async () => {
-  await openAs('customer', false)
+test('nothing takes people from the message of a refused gender, unless they have gone on from it', async () => {
+  const { container } = await openAs('customer', false)
   await sandbox.control('faults', { path: '/site/customer', method: 'PUT', status: 400 })
   await waitFor(async () => {
     // The test before may have pressed Save a moment ago.
@@ -139,6 +139,10 @@ test('nothing takes people from the message of a refused gender', async () => {
     expect(await writes('/site/customer')).not.toEqual([])
   })
   await screen.findByText('An error occured')
+  await waitFor(() => expect(isAnythingInHand()).toBe(true))
+  act(() => container.dispatch(CommonActions.navigate('Cart')))
+  await waitFor(() => expect(isAnythingInHand()).toBe(false))
+  act(() => container.goBack())
   await waitFor(() => expect(isAnythingInHand()).toBe(true))
   fireEvent.click(screen.getByRole('button', { name: 'Close' }))
   await waitFor(() => expect(isAnythingInHand()).toBe(false))

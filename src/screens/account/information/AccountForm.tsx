@@ -1,6 +1,7 @@
 import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { FormScroll } from '@qv/mobile-ui/form/FormScroll'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { isAsking } from '@qv/services/content/PageState'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { toggles } from '@qv/services/featureToggles/toggles'
@@ -58,8 +59,9 @@ export function AccountForm({ isCommerce, isAway = false }: Props) {
   const user = useAuthStore(s => s.user)
   const hasBiometrics = useFeatureFlagStore(s => s.isEnabled(toggles.biometricSignIn))
   const [failure, setFailure] = useState<{ section: SectionName; message: string }>()
+  const isInView = useIsScreenInView()
   // Where nothing was typed, they would be taken from the message at once.
-  useInHand(failure !== undefined)
+  useInHand(failure !== undefined && isInView)
 
   const [unsaved, setUnsaved] = useState<SectionName[]>([])
   useUnsavedInAccount(unsaved.length > 0 ? 'changed' : 'unchanged')

@@ -31,23 +31,23 @@ type Line = {
   showAgain?: () => void
 }
 
-const lines = new Map<SectionName, Line>()
+const lines = new Map<string, Line>()
 // Who signs in again may save something else before the last answer, and has not read every message.
 keepUnsent(() => {
   const held = [...lines]
   if (held.length === 0) return undefined
   return () => {
-    for (const [section, line] of held) {
-      lines.set(section, line)
+    for (const [name, line] of held) {
+      lines.set(name, line)
       line.showAgain?.()
     }
   }
 })
 forgetWithPerson(() => lines.clear())
 
-function lineOf(section: SectionName) {
-  const line = lines.get(section) ?? { inTurn: createTurns(), takeBack() {} }
-  lines.set(section, line)
+function lineOf(name: string) {
+  const line = lines.get(name) ?? { inTurn: createTurns(), takeBack() {} }
+  lines.set(name, line)
   return line
 }
 
@@ -76,9 +76,14 @@ async function attempt({ send, isSaved, log }: Saving): Promise<Result> {
 
 /**
  * Saves a section of the account, and gives back whether it is saved. A failure is told under the
- * section, or over the app to whoever has gone on. Of several savings the last one is told of.
+ * section, or over the app to whoever has gone on. Of several savings the last one is told of, or the
+ * last of each choice, where a section has several.
  */
-export function useSaving(section: SectionName, setError: (message?: string) => void) {
+export function useSaving(
+  section: SectionName,
+  setError: (message?: string) => void,
+  choice: string = section,
+) {
   const isInView = useIsScreenInView()
   const isSeen = useRef(false)
   useLayoutEffect(() => {
@@ -91,7 +96,7 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
   return async function save(saving: Saving): Promise<boolean> {
     const { isCurrent } = currentSession()
     const isHere = isSamePerson()
-    const line = lineOf(section)
+    const line = lineOf(choice)
     line.last = saving
     line.takeBack()
     // A page that is drawn anew meanwhile would not hear how it ends.
@@ -102,7 +107,7 @@ export function useSaving(section: SectionName, setError: (message?: string) => 
     if (outcome === 'saved') return true
     const mayResend = isCurrent()
     // Who has signed out and in again may have begun another line.
-    const isLast = line.last === saving && (lines.get(section) ?? line) === line
+    const isLast = line.last === saving && (lines.get(choice) ?? line) === line
     if (!isLast || !isHere()) return false
     // What else the service tells has been asked for by then.
     const result = section === 'password' && line.isDoubtful ? 'not known' : outcome

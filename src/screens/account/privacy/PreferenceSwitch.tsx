@@ -1,55 +1,49 @@
 import { colors, FailureMessage, SettingSwitch, textStyles } from '@qv/mobile-ui'
-import { lastingPanels } from '@qv/mobile-ui/alerts/lastingPanels'
-import { hadNoAnswer } from '@qv/services/http/ServiceError'
-import { takeInHand, useInHand } from '@qv/services/inHand'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { NotSavedAlert } from '../information/NotSavedAlert'
-import { texts } from '../information/texts'
+import { useSaving } from '../information/useSaving'
 
 type Props = {
+  /** Which choice it is, in any language */
+  choice: string
   label: string
   /** For screen readers */
   name: string
   /** As the service holds it; undefined where that is not known */
   isOn: boolean | undefined
   save: (isOn: boolean) => Promise<void>
+  /** Asks the service anew. */
+  read: () => Promise<boolean | undefined>
+  /** Shows what was saved. */
+  keep: (isOn: boolean) => void
 }
 
-/** A choice at the account gateway. It moves once the gateway has taken it; who has left learns if it has not. */
-export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
-  const [saving, setSaving] = useState<'none' | 'running' | 'failed'>('none')
+/** A choice at the account gateway. It moves once the gateway has taken it. */
+export function PreferenceSwitch({ choice, label, name, isOn = false, save, read, keep }: Props) {
+  const [isSaving, setSaving] = useState(false)
+  const [error, setError] = useState<string>()
   const [wanted, setWanted] = useState(isOn)
-  const hasFailed = saving === 'failed' && isOn !== wanted
-  useInHand(hasFailed)
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  const saveInTurn = useSaving('privacy', setError, choice)
+  const hasFailed = error !== undefined && isOn !== wanted
+  const isInView = useIsScreenInView()
+  useInHand(hasFailed && isInView)
 
-  async function change() {
-    // Two writes at once could arrive in the other order.
-    if (saving === 'running') return
-    // Those of now: they go with their person.
-    const { show } = lastingPanels()
-    const letGo = takeInHand()
-    setSaving('running')
-    setWanted(!isOn)
-    try {
-      await save(!isOn)
-      setSaving('none')
-    } catch (error) {
-      Logger.error('A privacy setting was not saved', 'Privacy', error)
-      setSaving('failed')
-      const message = texts[hadNoAnswer(error) ? 'accountChangeNotKnown' : 'accountChangeNotSaved']
-      if (!isOpen.current)
-        show(answer => <NotSavedAlert section="privacy" message={message} onClose={answer()} />)
-    }
-    letGo()
+  async function change(next: boolean) {
+    // The second press of a double one is no choice.
+    if (isSaving) return
+    setSaving(true)
+    setWanted(next)
+    const isSaved = await saveInTurn({
+      send: () => save(next),
+      isSaved: async () => (await read()) === next,
+      log: failure => Logger.error('A privacy setting was not saved', 'Privacy', failure),
+      retry: () => void change(next),
+    })
+    setSaving(false)
+    if (isSaved) keep(next)
   }
 
   return (
@@ -59,8 +53,8 @@ export function PreferenceSwitch({ label, name, isOn = false, save }: Props) {
         <SettingSwitch
           aria-label={name}
           value={isOn}
-          disabled={saving === 'running'}
-          onValueChange={change}
+          disabled={isSaving}
+          onValueChange={() => void change(!isOn)}
         />
       </View>
       {hasFailed && <FailureMessage />}

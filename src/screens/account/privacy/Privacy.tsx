@@ -2,8 +2,7 @@ import { colors, textStyles } from '@qv/mobile-ui'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { PageBusy } from '@qv/mobile-ui/page/PageBusy'
 import { sharedTexts } from '@qv/services/cms/sharedTexts'
-import { isAsking, type PageState } from '@qv/services/content/PageState'
-import { hadNoAnswer } from '@qv/services/http/ServiceError'
+import { isAsking } from '@qv/services/content/PageState'
 import { useService } from '@qv/services/http/useService'
 import { accountTypeOf } from '@qv/services/signIn/accountTypeOf'
 import { type BusinessEntityType, useAuthStore } from '@qv/services/signIn/authStore'
@@ -42,16 +41,6 @@ const readersOf: Record<BusinessEntityType, OrderReader[]> = {
   DIST: [],
 }
 
-/** The service may hold a change although its answer was lost, so it is asked what it holds. */
-async function sent(saving: Promise<void>, answer: PageState<unknown>) {
-  try {
-    await saving
-  } catch (error) {
-    if (hadNoAnswer(error) && answer.status !== 'loading') answer.refresh()
-    throw error
-  }
-}
-
 /** Who may write to the person, and who sees what they order. */
 export function Privacy() {
   const accountType = useAuthStore(s => s.user && accountTypeOf(s.user))
@@ -65,18 +54,11 @@ export function Privacy() {
 
   useAskOnReturn(asked)
 
-  async function saveContact(isGiven: boolean) {
-    await sent(saveContactConsent(isGiven), contact)
-    contact.keep(() => isGiven)
-  }
-
-  async function share(reader: OrderReader, isShared: boolean) {
-    await sent(saveOrderSharing(reader, isShared), sharing)
+  const keepShared = (reader: OrderReader, isShared: boolean) =>
     sharing.keep(held => {
       const known = held?.[reader]
       return known && { ...held, [reader]: { ...known, isShared } }
     })
-  }
 
   return (
     <ScrollView contentContainerStyle={styles.content}>
@@ -95,10 +77,13 @@ export function Privacy() {
         </View>
       )}
       <PreferenceSwitch
+        choice="contact"
         label={texts.privacyContact}
         name={texts.privacyContact}
         isOn={contact.page}
-        save={saveContact}
+        save={saveContactConsent}
+        read={getContactConsent}
+        keep={isGiven => contact.keep(() => isGiven)}
       />
       {readers.length > 0 && <Text style={styles.sharing}>{texts.privacySharing}</Text>}
       {readers.map(reader => (
@@ -107,10 +92,13 @@ export function Privacy() {
             {texts[titles[reader]]}
           </Heading>
           <PreferenceSwitch
+            choice={reader}
             label={sharing.page?.[reader]?.note ?? ''}
             name={texts[titles[reader]]}
             isOn={sharing.page?.[reader]?.isShared}
-            save={isShared => share(reader, isShared)}
+            save={isShared => saveOrderSharing(reader, isShared)}
+            read={async () => (await getOrderSharing())[reader]?.isShared}
+            keep={isShared => keepShared(reader, isShared)}
           />
         </View>
       ))}
