@@ -5,7 +5,7 @@ import { OverlayStack } from '../overlay/OverlayStack'
 import { sendCart } from './sendCart'
 
 test('a question that a failed sign-in takes away counts as not answered', async () => {
-  render(<OverlayStack />)
+  render(<OverlayStack>{null}</OverlayStack>)
   void noteChange(Promise.resolve(), () => false)
   const goesOn = sendCart()
   await screen.findByText('Your cart is not up to date yet')
