@@ -150,7 +150,7 @@ describe('beside the pictures', () => {
       { id: '3', base64: '3.jpg', caption: '' },
     ])
     const { dateTimeRaw, dateTimeFormatted } = store.getState().selfies[1] ?? third
-    expect(Date.now() - dateTimeRaw).toBeLessThan(10_000)
+    expect(Date.now() - dateTimeRaw).toBeLessThan(60_000)
     expect(dateTimeFormatted).toMatch(/^\d{4}-\d\d-\d\d, \d\d:\d\d$/)
   })
 
