@@ -2,12 +2,14 @@
 
 import { useToastStore } from '@qv/mobile-ui/toast/toastStore'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
+import { useAuthStore } from '@qv/services/signIn/authStore'
 import { breakSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
 import { holdAnswer } from '@qv/testing/holdAnswer'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { waitFor } from '@testing-library/react'
 import { useMessageStore } from './services/messages/messageStore'
 import { type AddResult, useAddToCart } from './useAddToCart'
 
@@ -25,12 +27,15 @@ beforeEach(async () => {
 })
 afterEach(() => sandbox.close())
 
+const signIn = () => useAuthStore.setState({ isAuthenticated: true })
+
 test('adds a product once for two presses, and again for whoever comes next', async () => {
   renderScreens({ Shop })
   const answer = holdAnswer('put', '/cloud/cart')
   const first = add()
   await expect(add()).resolves.toEqual({ status: 'ignored' })
 
+  signIn()
   await endSession()
   answer()
   await expect(add()).resolves.toMatchObject({ status: 'added' })
@@ -39,11 +44,34 @@ test('adds a product once for two presses, and again for whoever comes next', as
 
 test('asks whoever adds something as their session ends to sign in again', async () => {
   renderScreens({ Shop })
+  signIn()
   const adding = add()
   await breakSession('US00000001')
   await expect(adding).resolves.toEqual({ status: 'ignored' })
   expect(useToastStore.getState().toast?.text1).toBe('Please sign in again')
 })
+
+test.each([true, false])(
+  'tells visitors also once they have signed in that a product was not added (own cart: %s)',
+  async on => {
+    useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: on }] })
+    renderScreens({ Shop })
+    await sandbox.control('faults', { path: '/cloud/cart', method: 'PUT', status: 503 })
+    const answer = holdAnswer('put', '/cloud/cart')
+    const adding = add()
+    const isSent = async () =>
+      expect(await sandbox.requests('/cloud/cart')).toContainEqual(
+        expect.objectContaining({ method: 'PUT' }),
+      )
+    await waitFor(isSent)
+    // A sign-in begins so.
+    await endSession()
+    signIn()
+    answer()
+    await expect(adding).resolves.toMatchObject({ status: 'failed' })
+    expect(useToastStore.getState().toast?.type).toBe('error')
+  },
+)
 
 test.each([true, false])(
   'adds what a page that is opened anew has chosen (own cart: %s)',

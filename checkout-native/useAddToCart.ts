@@ -1,8 +1,8 @@
 import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { getCartInUse } from '@qv/services/cart/cartInUse'
-import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { useCartStore } from '@qv/services/cart/cartStore'
 import { type CartItem, useCart } from '@qv/services/cart/useCart'
+import { shopsWaitingCarts } from '@qv/services/cart/waitingCarts'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
 import { useBrokenSession } from '@qv/services/signIn/brokenSession'
@@ -53,7 +53,8 @@ export function useAddToCart() {
   return async (item: CartItem, quantity = 1): Promise<AddResult> => {
     const choice = `${quantity} ${item.sku}`
     if (underWay.get(choice)?.()) return { status: 'ignored' }
-    const isSameBuyer = rememberBuyer()
+    // Visitors who sign in meanwhile want to know, too.
+    const isSameBuyer = shopsWaitingCarts.rememberVisitor()
     underWay.set(choice, isSameBuyer)
     const isAdded = await (getCartInUse().route === 'Native Checkout'
       ? addToNativeCart(item, quantity, isSameBuyer)
