@@ -151,7 +151,7 @@ test.each<[string, Omit<SentEnd, 'id'>, string]>([
   ['one of an earlier version of the app', { kind: 'placed', isMonthly: true }, 'Every month'],
 ])('thanks over another page tell of %s', async (accountNumber, end, text) => {
   await buyAs(accountNumber)
-  const ZRMDetail = { NextDeliveryDate: '2027-02-15' }
+  const ZRMDetail = { NextDeliveryDate: '2099-02-15' }
   playServer(({ url }) =>
     url.endsWith('/78') ? { data: { ZRMResponse: { ZRMDetail } } } : { status: 404 },
   )

@@ -16,5 +16,6 @@ export function useFirstDelivery(orderId: string | null | undefined): ShipDate |
   if (page?.lastPlacedDate) return null
   if (!page?.nextDeliveryDate) return undefined
   const date = new Date(localDay(page.nextDeliveryDate))
-  return Number.isNaN(date.getTime()) ? undefined : toShipDate(date)
+  // A service that does not know it yet may say a day long past.
+  return date > new Date() ? toShipDate(date) : undefined
 }
