@@ -544,9 +544,8 @@ test.each([
   await signIn('customer')
   renderScreens({ AccountInformation })
   await allRead()
-  const delay = 1500
-  await sandbox.control('faults', { path: '/site/qjservice', method: 'POST', delay, times: 1 })
-  await sandbox.control('faults', { path: '/site/customer', method: 'PUT', delay, status: 400 })
+  await sandbox.control('faults', { path: '/site/customer', method: 'PUT', status: 400 })
+  const answers = [holdAnswer('post', '/qjservice'), holdAnswer('put', '/account')]
   press('name')
   type('Preferred Name', 'Mayita')
   press('name')
@@ -561,7 +560,8 @@ test.each([
     press('name')
   }
 
-  await screen.findByText('An error occured', undefined, { timeout: 2 * delay })
+  for (const answer of answers) answer()
+  await screen.findByText('An error occured')
   expect(screen.getByText('1 First Street')).toBeTruthy()
   const lastName = laterName ?? 'Mayita'
   await waitFor(() => expect(name()).toBe(lastName))
