@@ -55,11 +55,14 @@ test('a search that finds no stuck device can be repeated, and the next one gets
   await heading('No device found')
 
   const stuck = bench.devices.add({ name: 'Glisane A9', isDFUMode: true })
-  await stuck.firmware({ fails: 'writing' })
+  // Long enough to be seen, however slow the machine is
+  await stuck.firmware({ fails: 'writing', progress: Array(300).fill(0.1) })
   await press('Search again')
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Close' })).toBeNull())
+  bench.speed(1000)
   await heading('Your device could not be recovered')
-  await stuck.firmware({ fails: 'never' })
+  await stuck.firmware({ fails: 'never', progress: [1] })
+  bench.speed(50)
   await press('Try again')
   await press('Continue')
   await heading('Your device is back')
