@@ -209,8 +209,7 @@ async function isThere(place: CartPlace, lines: CartLine[]): Promise<boolean> {
 
 async function add(lines: CartLine[], isSamePerson: () => boolean): Promise<boolean> {
   // This code may have loaded after they had left.
-  const isSameVisitor = isSamePerson() ? shopsWaitingCarts.rememberVisitor() : isSamePerson
-  const isSameBuyer = () => isSamePerson() || isSameVisitor()
+  const isSameBuyer = isSamePerson() ? shopsWaitingCarts.rememberVisitor() : isSamePerson
   let isSent = false
   useCartStore.setState({ addingNote: undefined })
 

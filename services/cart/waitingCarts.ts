@@ -188,8 +188,8 @@ export function createWaitingCarts({ key, read, write, phone = storage }: Place)
     },
 
     /**
-     * Gives a function that tells whether the same visitor still shops in the same market. They do so, too,
-     * once they have signed in: their cart goes with them, though their session has ended.
+     * As `rememberBuyer`, but visitors are still the same once they have signed in: their cart goes with
+     * them, though their session has ended.
      */
     rememberVisitor(): () => boolean {
       const own = visit

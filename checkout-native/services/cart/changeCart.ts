@@ -64,8 +64,7 @@ async function readAfterwards(isSameBuyer: () => boolean, isMade?: (now: Cart) =
 
 async function make(change: CartChange, category: CategoryType): Promise<ChangeOutcome> {
   const isSamePerson = rememberBuyer()
-  const isSameVisitor = checkoutsWaitingCarts.rememberVisitor()
-  const isSameBuyer = () => isSamePerson() || isSameVisitor()
+  const isSameBuyer = checkoutsWaitingCarts.rememberVisitor()
   const read = getMessages()
   let steps = Array.isArray(change) ? change : []
   let owner = getHeld()?.place
