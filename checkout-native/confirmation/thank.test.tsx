@@ -226,6 +226,19 @@ test('who has not read that their order failed reads it when they are back', asy
   expect(count()).toBe(1)
 })
 
+test('what has come of an order stays until it is closed, also where maintenance has ended below it', () => {
+  const { container } = render(<OverlayStack>{null}</OverlayStack>)
+  const clear = () => act(() => useOverlayStore.getState().clearOverlays())
+  act(() => tellEnd({ outcome: 'failed', messages: [] }))
+  clear()
+  close()
+  act(() => thank(placed()))
+  clear()
+  close()
+  clear()
+  expect(container.textContent).toBe('')
+})
+
 test('whoever leaves while their last order is looked for learns what has come of it', async () => {
   await buyAs('1001')
   await loseAnswer('1001', 'lost', 94_000)
