@@ -1,5 +1,6 @@
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { tabsShown } from '@qv/services/navigation/firstPage'
 import { breakSession, resumeSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
@@ -226,17 +227,20 @@ test('who has not read that their order failed reads it when they are back', asy
   expect(count()).toBe(1)
 })
 
-test('what has come of an order stays until it is closed, also where maintenance has ended below it', () => {
+test('what has come of an order is there until it is closed, also after maintenance', () => {
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
-  const clear = () => act(() => useOverlayStore.getState().clearOverlays())
-  act(() => tellEnd({ outcome: 'failed', messages: [] }))
-  clear()
-  close()
-  act(() => thank(placed()))
-  clear()
-  close()
-  clear()
-  expect(container.textContent).toBe('')
+  const passMaintenance = () => {
+    act(() => useOverlayStore.getState().clearOverlays())
+    expect(container.textContent).toBe('')
+    act(tabsShown)
+  }
+  for (const tell of [() => tellEnd({ outcome: 'failed', messages: [] }), () => thank(placed())]) {
+    act(tell)
+    passMaintenance()
+    close()
+    passMaintenance()
+    expect(container.textContent).toBe('')
+  }
 })
 
 test('whoever leaves while their last order is looked for learns what has come of it', async () => {

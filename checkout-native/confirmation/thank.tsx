@@ -3,6 +3,7 @@ import { fillIn } from '@qv/mobile-ui/base/fillIn'
 import { type Answer, createQuestion } from '@qv/mobile-ui/overlay/showOverlay'
 import { appState } from '@qv/platform/appState'
 import { type CommonStrings, commonStringsState } from '@qv/services/cms/commonStrings'
+import { onTabsShown } from '@qv/services/navigation/firstPage'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
@@ -44,6 +45,10 @@ const toldKept = new Set<string>()
 const unread = new Map<object | string, ReturnType<typeof createQuestion>>()
 forgetWithPerson(() => {
   for (const { close } of unread.values()) close()
+})
+// What takes the place of the whole app has taken it away, perhaps before anybody has read it.
+onTabsShown(() => {
+  for (const { show } of unread.values()) show()
 })
 
 /** From now on thanks open from this screen, until the function that it gives back is called. */
@@ -103,22 +108,19 @@ type Message = { title: string; message?: string }
 type Describe = (texts: CommonStrings) => Message
 
 type ToldProps = {
-  about: object | string
   /** Called when it is drawn, so that its words are in the language in which it is read. */
   describe: Describe
   close: () => void
 }
 
-function Told({ about, describe, close }: ToldProps) {
-  // It may come over the maintenance page, and what follows that takes it away before anybody has read it.
-  useEffect(() => () => unread.get(about)?.show(), [about])
+function Told({ describe, close }: ToldProps) {
   const texts = useSnapshot(commonStringsState).commonStrings
   const closeButton = { text: texts.close || 'Close', isCancel: true, onButtonPress: close }
   return <CustomAlert {...describe(texts)} hideClose buttons={[closeButton]} />
 }
 
 const tellAnywhere = (about: object | string, describe: Describe) =>
-  showAnywhere(about, answer => <Told about={about} describe={describe} close={answer()} />)
+  showAnywhere(about, answer => <Told describe={describe} close={answer()} />)
 
 /** Leads to the summary, where people say what shall become of the order. */
 function OrderWaits({ answer }: { answer: Answer }) {
@@ -150,9 +152,9 @@ const findElsewhere = (kept?: Kept): string | undefined =>
   kept?.country === getCartCountry() ? undefined : kept?.country
 
 type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly' | 'schedule'>
-type ThanksProps = Omit<ToldProps, 'describe'> & { end: ToTell; kept: Kept | undefined }
+type ThanksProps = { end: ToTell; kept: Kept | undefined; close: () => void }
 
-function Thanks({ about, end, kept, close }: ThanksProps) {
+function Thanks({ end, kept, close }: ThanksProps) {
   const { kind, orderId, isMonthly, schedule = { first: null, monthly: null } } = end
   // The services of this country do not know the orders of another.
   const canWait = isMonthly && !schedule.type?.isImmediate && !findElsewhere(kept)
@@ -174,14 +176,13 @@ function Thanks({ about, end, kept, close }: ThanksProps) {
       message: isMonthly && thanksText ? `${message}\n\n${thanksText}` : message,
     }
   }
-  return <Told about={about} describe={describe} close={close} />
+  return <Told describe={describe} close={close} />
 }
 
 /** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
 function tellThanks(end: ToTell, kept?: Kept) {
-  const about = kept ? keyOf(kept) : {}
-  showAnywhere(about, answer => (
-    <Thanks about={about} end={end} kept={kept} close={answer(kept && (() => keepTold(kept)))} />
+  showAnywhere(kept ? keyOf(kept) : {}, answer => (
+    <Thanks end={end} kept={kept} close={answer(kept && (() => keepTold(kept)))} />
   ))
   giveBackPlace(kept?.country, kept?.id)
 }

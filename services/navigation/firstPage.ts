@@ -1,3 +1,5 @@
+import { createEvents } from '@qv/platform/createEvents'
+
 /** Long enough for the page's own texts and pictures to come first. */
 const settleMs = 1000
 
@@ -33,4 +35,12 @@ export const tabs = new Promise<void>(resolve => {
   open = resolve
 })
 
-export const tabsShown = () => open()
+const openings = createEvents<undefined>()
+
+/** Hears each time that the tabs open, as after a start, maintenance or a change of country. */
+export const onTabsShown = openings.on
+
+export function tabsShown() {
+  open()
+  openings.emit(undefined)
+}
