@@ -11,6 +11,7 @@ import { rememberBuyer } from '@qv/services/cart/cartMarket'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
@@ -31,7 +32,7 @@ import { beginSubscription } from '../subscription/shipDates'
 import { CartSummary } from './CartSummary'
 import { LineItems } from './LineItems'
 import { sendRows } from './rowsInView'
-import { SignInForCart, useHasSessionEnded } from './SignInForCart'
+import { SignInForCart } from './SignInForCart'
 import { CartSearch } from './search/CartSearch'
 import { useLineChanges } from './useLineChanges'
 import { useSignupCheck } from './useSignupCheck'
@@ -50,7 +51,7 @@ function OwnCart() {
   const isChanging = useCartStore(s => s.isBusy)
   const [isSearchOpen, setIsSearchOpen] = useState(false)
   const [isSearching, setIsSearching] = useState(false)
-  const hasSessionEnded = useHasSessionEnded()
+  const hasSessionEnded = useIsOwnerAway()
   const isSignedIn = useAuthStore(s => s.isAuthenticated)
   useSignupCheck()
   useEffect(() => void useDowntimeStore.getState().getDownTime(), [])

@@ -2,13 +2,13 @@
 
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { isAnythingInHand } from '@qv/services/inHand'
 import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
@@ -31,10 +31,7 @@ const serum = { sku: '01110601', quantity: 2, oneTime: true }
 let sandbox: TestSandbox
 let stop = () => {}
 beforeEach(async () => {
-  sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  stop = followCheckout()
+  ;({ sandbox, stop } = await openTestCheckout())
 })
 afterEach(async () => {
   await act(() => inTurn(async () => {}))

@@ -2,12 +2,11 @@
 
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import type { WebPageProps } from '@qv/platform/webPage'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { holdAnswer } from '@qv/testing/holdAnswer'
+import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
@@ -19,7 +18,6 @@ import { OrderClient } from '../services/order/OrderClient'
 import { placeOnce, readyToOrder } from '../services/sending/orderForTests'
 import { sentCarts } from '../services/sending/sentCarts'
 import { settleEarlier } from '../services/sending/settleEarlier'
-import { followCheckout } from '../services/start/followCheckout'
 import { SubscriptionClient } from '../services/subscription/SubscriptionClient'
 
 let page: WebPageProps
@@ -34,10 +32,7 @@ jest.mock('../summary/OrderSummaryScreen', () => ({ OrderSummaryScreen: () => nu
 let sandbox: TestSandbox
 let stop = () => {}
 beforeEach(async () => {
-  sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  stop = followCheckout()
+  ;({ sandbox, stop } = await openTestCheckout())
 })
 afterEach(async () => {
   await act(() => inTurn(async () => {}))

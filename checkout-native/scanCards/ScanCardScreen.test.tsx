@@ -1,18 +1,16 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { holdAnswer } from '@qv/testing/holdAnswer'
+import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useCartStore } from '../services/cart/cartStore'
 import { forgetCart, inTurn } from '../services/cart/checkoutCart'
 import { useConfigStore } from '../services/configuration/configStore'
 import { useMessageStore } from '../services/messages/messageStore'
-import { followCheckout } from '../services/start/followCheckout'
 import { initStrings } from '../services/strings/stringsStore'
 import { ScanCardScreen } from './ScanCardScreen'
 
@@ -57,11 +55,8 @@ async function redeem(number: string) {
 
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  sandbox = await startTestSandbox()
   forgetCart()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  stop = followCheckout()
+  ;({ sandbox, stop } = await openTestCheckout())
 })
 afterEach(async () => {
   stop()

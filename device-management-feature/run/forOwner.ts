@@ -1,10 +1,7 @@
-import { useBrokenSession } from '@qv/services/signIn/brokenSession'
+import { isOwnerAway, useBrokenSession } from '@qv/services/signIn/brokenSession'
 import type { StoreApi } from 'zustand'
 
 const { getState, subscribe } = useBrokenSession
-
-/** The provider has ended the session of whoever was here, and nobody has signed in since. */
-export const isOwnerAway = () => getState().owner !== undefined
 
 /** Never resolves when somebody else comes. */
 export const untilOwnerIsBack = () =>

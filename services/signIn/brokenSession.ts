@@ -23,6 +23,12 @@ export const useBrokenSession = create(() => ({
 }))
 const { getState, setState } = useBrokenSession
 
+/** The provider has ended the session of whoever was here, and it is not known yet who has signed in since. */
+export const isOwnerAway = () => getState().owner !== undefined
+
+/** The same for what is on the screen */
+export const useIsOwnerAway = (): boolean => useBrokenSession(s => s.owner !== undefined)
+
 const takers: (() => PutBack | undefined)[] = []
 
 /**

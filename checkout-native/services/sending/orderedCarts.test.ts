@@ -1,10 +1,9 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
-import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import { openTestCheckout } from '@qv/testing/openTestCheckout'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { Cart } from '../cart/Cart'
 import { useCartStore } from '../cart/cartStore'
 import {
@@ -15,7 +14,6 @@ import {
   removeUserCart,
 } from '../cart/checkoutCart'
 import { addSkuToCart } from '../cart/nativeCart'
-import { followCheckout } from '../start/followCheckout'
 import { onlyOrdered, toOrderedCart, toStepsWithoutOrdered } from './orderedCart'
 import { keepOrdered } from './orderedCarts'
 import { sentCarts } from './sentCarts'
@@ -34,11 +32,8 @@ const accountNumber = () => useAuthStore.getState().user?.user_profile?.sapId ??
 const order = () => keepOrdered(accountNumber(), toOrderedCart())
 
 beforeEach(async () => {
-  sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
   forgetCart()
-  await shopIn(sandbox.origin, 'US')
-  stop = followCheckout()
+  ;({ sandbox, stop } = await openTestCheckout())
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   await addSkuToCart(pearl)
 })

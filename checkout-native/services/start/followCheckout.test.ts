@@ -1,11 +1,11 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { holdAnswer } from '@qv/testing/holdAnswer'
+import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { waitFor } from '@testing-library/dom'
 import { inTurn } from '../cart/checkoutCart'
 import { addSkuToCart } from '../cart/nativeCart'
@@ -16,15 +16,11 @@ import { useCheckoutStore } from '../order/checkoutStore'
 import { PaymentProfileClient } from '../profiles/PaymentProfileClient'
 import { type ShippingAddress, ShippingProfileClient } from '../profiles/ShippingProfileClient'
 import { useSubscriptionStore } from '../subscription/subscriptionStore'
-import { followCheckout } from './followCheckout'
 
 let sandbox: TestSandbox
 let stop = () => {}
 beforeEach(async () => {
-  sandbox = await startTestSandbox()
-  useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-  await shopIn(sandbox.origin, 'US')
-  stop = followCheckout()
+  ;({ sandbox, stop } = await openTestCheckout())
 })
 afterEach(async () => {
   stop()

@@ -1,15 +1,14 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import { isAnythingInHand } from '@qv/services/inHand'
 import { tabsShown } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { holdAnswer } from '@qv/testing/holdAnswer'
+import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { shopIn } from '@qv/testing/shopIn'
-import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
+import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../../navigation/CheckoutStack'
 import type { CheckoutRoutes } from '../../navigation/screens'
@@ -21,7 +20,6 @@ import type { Market } from '../../services/configuration/market'
 import { toUpdateLines } from '../../services/sending/addCart'
 import { openAdditions } from '../../services/sending/openAdditions'
 import { sentCarts } from '../../services/sending/sentCarts'
-import { followCheckout } from '../../services/start/followCheckout'
 import { Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
 import { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
 import { inOrderOfUse } from './inOrderOfUse'
@@ -69,10 +67,7 @@ describe('with what is in the cart', () => {
   let sandbox: TestSandbox
   let stop = () => {}
   beforeEach(async () => {
-    sandbox = await startTestSandbox()
-    useFeatureFlagStore.setState({ featureToggles: [{ name: 'cx16_8118', enabled: true }] })
-    await shopIn(sandbox.origin, 'US')
-    stop = followCheckout()
+    ;({ sandbox, stop } = await openTestCheckout())
     await put('subscriptions/customer', { subscriptions: [{ lines: [`${serum}*2`], nextIn: 9 }] })
     await put('carts/distributor', { lines: [{ sku: cream }] })
     await put('carts/customer', { lines: [{ sku: serum, oneTime: false }, { sku: cream }] })

@@ -3,12 +3,12 @@
 import type { Device } from '@qv/device-records/devices/Device'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { Logger } from '@qv/services/logging/Logger'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInAgain } from '@qv/testing/signInAgain'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useDemoModeStore } from '../../demoModeStore'
@@ -135,8 +135,7 @@ test('wishes wait for who signs in again after the provider has ended their sess
   fireEvent.click(wish)
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
   expect(routes()).toHaveLength(2)
   expect(wish.getAttribute('aria-checked')).toBe('true')

@@ -8,6 +8,7 @@ import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInAgain } from '@qv/testing/signInAgain'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useCorvessaKexiScoreStore } from '../../scores/scoreStores'
@@ -108,8 +109,7 @@ test('a goal that somebody is setting waits for them after the provider has ende
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
   expect(minutes()).toBeUndefined()
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
   expect(routes()).toHaveLength(2)
   const { concerns } = useCorvessaEditGoalStore.getState().goal ?? {}
@@ -139,8 +139,7 @@ test('whom the provider has signed out can still remove their goal once they are
     }),
   )
   await waitFor(() => expect(isTold()).toBe(true))
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(() => expect(isTold()).toBe(false))
   await act(async () => useCorvessaGoalStore.getState().setWeeklyGoal(saved))
   await press('Remove my goal')

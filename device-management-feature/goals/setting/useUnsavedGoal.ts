@@ -1,5 +1,5 @@
 import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
-import { useBrokenSession } from '@qv/services/signIn/brokenSession'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { useState } from 'react'
 import { useKeepsStack } from '../../navigation/keptStack'
 import { useCorvessaEditGoalStore } from '../goalStores'
@@ -15,7 +15,7 @@ export function useUnsavedGoal(isSaving: boolean) {
     s => s.goal !== undefined && s.unchanged !== undefined && !isSameGoal(s.goal, s.unchanged),
   )
   // It is out of the store until its owner is back, whom the provider has signed out.
-  const isOwnerAway = useBrokenSession(s => s.owner !== undefined)
+  const isOwnerAway = useIsOwnerAway()
   const [isChanged, setChanged] = useState(differs)
   if (!isOwnerAway && isChanged !== differs) setChanged(differs)
   // Whoever wanted to set or remove it, and was signed out by the provider, finds the page again.

@@ -17,6 +17,7 @@ import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInAgain } from '@qv/testing/signInAgain'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useCorvessaGoalStore } from '../../goals/goalStores'
@@ -147,8 +148,7 @@ test('a save that comes upon the end of the session is made up for once its pers
     await waitFor(() => expect(useAuthStore.getState().isAuthenticated).toBe(false))
   })
   expect(find('Sunday legs')).toBeUndefined()
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(() => expect(find('Sunday legs')).toBeDefined())
 })
 

@@ -7,13 +7,13 @@ import { useMyTreatmentStore } from '@qv/device-records/treatments/treatmentStor
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInAgain } from '@qv/testing/signInAgain'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import {
@@ -189,8 +189,7 @@ test.each([
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
   sandbox.person.choice = { person }
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
   expect(routes()).toEqual(opened)
   expect(name()?.value).toBe(opened.length > 1 ? 'Half made' : undefined)
@@ -231,8 +230,7 @@ test('nobody has to wait for a save that the end of their session has cut off', 
 
 test('who has signed in again before a save was answered has it sent once more', async () => {
   const { routes, answer } = await cutOffSave()
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   answer()
   await waitFor(() => expect(routes()).toEqual(['Home']))
 })

@@ -9,7 +9,7 @@ import { CloseButton } from '@qv/mobile-ui/header/HeaderButtons'
 import { PeltoHeader } from '@qv/mobile-ui/header/PeltoHeader'
 import { ContentPage } from '@qv/mobile-ui/page/ContentPage'
 import { withDefaults } from '@qv/services/content/withDefaults'
-import { useBrokenSession } from '@qv/services/signIn/brokenSession'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { useIsFocused } from '@react-navigation/native'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { useLayoutEffect, useRef, useState } from 'react'
@@ -76,7 +76,7 @@ export function TreatmentEditScreen({
   hasOpened.current ||= isReady
   useKeepsStack(hasOpened.current ? 'draft' : undefined)
   // The end of the session has cut off the save: nobody has to wait for an answer that they won't hear.
-  const isOwnerAway = useBrokenSession(s => s.owner !== undefined)
+  const isOwnerAway = useIsOwnerAway()
   const isSaving = phase === 'saving'
   const hasChanges = hasOpened.current && phase !== 'saved'
   const leaveSaved = useUnsavedChanges(

@@ -14,12 +14,12 @@ import {
 } from '@qv/device-records/treatments/treatmentStores'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { pairDevice } from '@qv/testing/pairDevice'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInAgain } from '@qv/testing/signInAgain'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import {
@@ -221,8 +221,7 @@ test('the colour that somebody has chosen waits for them after the provider has 
   fireEvent.click(await color())
   await act(() => endAtProvider(sandbox, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(() => expect(screen.queryByText(/^Your sign-in has run out/)).toBeNull())
   expect(routes()).toHaveLength(2)
   expect((await color()).getAttribute('aria-checked')).toBe('true')

@@ -1,10 +1,10 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
-import { useBrokenSession } from '@qv/services/signIn/brokenSession'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { useState } from 'react'
 
 /** Whether the provider has ended somebody's session, and nobody else has come since */
 export function useIsAway(): boolean {
-  const hasOwner = useBrokenSession(s => s.owner !== undefined)
+  const hasOwner = useIsOwnerAway()
   return useAuthStore(s => !s.user) && hasOwner
 }
 

@@ -1,9 +1,10 @@
-import { SignInForCart, useHasSessionEnded } from '@qv/checkout-native/cart/SignInForCart'
+import { SignInForCart } from '@qv/checkout-native/cart/SignInForCart'
 import { WebPageScreen } from '@qv/checkout-native/web/WebPageScreen'
 import { PageSignInPrompt } from '@qv/mobile-ui'
 import { useCart } from '@qv/services/cart/useCart'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Logger } from '@qv/services/logging/Logger'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useRef } from 'react'
 import { Checkout, type CheckoutHandle } from './Checkout'
@@ -14,7 +15,7 @@ export function Cart() {
   const { reloadCart, canCheckout } = useCart()
   const person = usePersonKey()
   const title = useSharedText('checkout', 'Checkout')
-  const hasSessionEnded = useHasSessionEnded()
+  const hasSessionEnded = useIsOwnerAway()
   const signInMessage = useSharedText('cartPromptMessage', '')
   // Whichever way the person leaves.
   useEffect(() => () => void reloadCart(), [reloadCart])

@@ -1,13 +1,14 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { postConsents } from '@qv/services/agreements/privacyCenterClient'
 import { usePrivacyCenterStore } from '@qv/services/agreements/privacyCenterStore'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
-import { useAuthStore } from '@qv/services/signIn/authStore'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { openTestAccount } from '@qv/testing/openTestAccount'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { signInAgain } from '@qv/testing/signInAgain'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
@@ -169,8 +170,7 @@ test.each([
   await act(() => endAtProvider(account, 'customer'))
   await screen.findByText(/^Your sign-in has run out/)
   account.person.choice = { person }
-  await act(() => useAuthStore.getState().signIn())
-  await act(async () => void (await useAuthStore.getState().getUser()))
+  await signInAgain()
   await waitFor(async () => expect(await isChecked('Write to me')).toBe(isFound))
   const save = screen.getByRole<HTMLButtonElement>('button', { name: 'Save' })
   expect(save.disabled).toBe(!isFound)
