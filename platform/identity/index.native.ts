@@ -1,4 +1,5 @@
 import { dismissAuthSession, openAuthSessionAsync } from 'expo-web-browser'
+import { whilePhoneShows } from '../aboveModals/phonePages'
 import { phone } from '../phone'
 import type { Identity } from './contract'
 import { createIdentity } from './createIdentity'
@@ -11,7 +12,7 @@ const options = (toolbarColor: string, noSSO = false) => ({
 })
 
 async function open(address: string, redirectUri: string, shown: ReturnType<typeof options>) {
-  const result = await openAuthSessionAsync(address, redirectUri, shown)
+  const result = await whilePhoneShows(() => openAuthSessionAsync(address, redirectUri, shown))
   return result.type === 'success' ? result.url : undefined
 }
 
