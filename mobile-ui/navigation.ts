@@ -51,3 +51,22 @@ export function useIsScreenSliding() {
   }, [screen])
   return isSliding
 }
+
+/**
+ * Keeps an iPhone's swipe from closing the screen around a component, for content that a swipe leads
+ * back within. What stands around that screen, such as the account, would slide away in its place, so
+ * it is held, too. Tabs never slide away.
+ */
+export function useHeldSwipe(isHeld: boolean) {
+  const screen = useContext(NavigationContext)
+  useEffect(() => {
+    if (!isHeld) return
+    const stacks: (typeof screen)[] = []
+    for (let at = screen; at?.getState().type === 'stack'; at = at.getParent()) stacks.push(at)
+    const allow = (gestureEnabled: boolean) => {
+      for (const stack of stacks) stack?.setOptions({ gestureEnabled })
+    }
+    allow(false)
+    return () => allow(true)
+  }, [screen, isHeld])
+}

@@ -1,7 +1,12 @@
 import type { WebPageHandle, WebPageProps } from '@qv/platform/webPage'
 import { renderScreens } from '@qv/testing/renderScreens'
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack'
 import { act, fireEvent, screen } from '@testing-library/react'
-import type { RefObject } from 'react'
+import type { ReactElement, RefObject } from 'react'
 import { CloseButton } from '../header/HeaderButtons'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { useOverlayStore } from '../overlay/overlayStore'
@@ -112,6 +117,55 @@ test.each([
   act(() => page.onStateChange?.({ ...state, canGoBack: true }))
   press()
   expect(goBack).toHaveBeenCalledTimes(times)
+})
+
+const Tab = createBottomTabNavigator()
+const Stack = createNativeStackNavigator()
+
+/** Whether an iPhone's swipe closes each screen, by its name */
+const closes: Record<string, boolean> = {}
+
+type Shown = {
+  route: { name: string }
+  options: NativeStackNavigationOptions
+  children: ReactElement
+}
+const screenLayout = ({ route, options, children }: Shown) => {
+  closes[route.name] = options.gestureEnabled ?? true
+  return children
+}
+const Profile = () => (
+  <Stack.Navigator screenLayout={screenLayout}>
+    <Stack.Screen name="Page">{() => <WebPageBody address={address} takesBackKey />}</Stack.Screen>
+  </Stack.Navigator>
+)
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="Profile" component={Profile} />
+  </Tab.Navigator>
+)
+
+test.each([
+  ['the account', true, Profile],
+  ['the tabs', false, Tabs],
+])('a swipe leads back within the page before it closes %s: %s', (_, closesAround, Around) => {
+  const around = (
+    <Stack.Navigator screenLayout={screenLayout}>
+      <Stack.Screen name="Around" component={Around} options={{ gestureEnabled: closesAround }} />
+    </Stack.Navigator>
+  )
+  renderScreens({ App: around })
+  act(() => page.onLoad?.(address))
+  const state = { address, title: '', isLoading: false, canGoForward: false }
+  const lead = (canGoBack: boolean) => act(() => page.onStateChange?.({ ...state, canGoBack }))
+  expect(page.takesSwipes).toBe(true)
+  lead(true)
+  expect(closes).toEqual({ Around: false, Page: false })
+  lead(false)
+  expect(closes).toEqual({ Around: closesAround, Page: true })
+  lead(true)
+  act(() => page.onFailure?.('Status 503'))
+  expect(closes).toEqual({ Around: closesAround, Page: true })
 })
 
 test('the back key closes a question over a page that has led on meanwhile', () => {

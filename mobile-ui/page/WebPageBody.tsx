@@ -14,6 +14,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 import { PageLoader } from '../base/PageLoader'
 import { ErrorScreen } from '../errorScreen/ErrorScreen'
+import { useHeldSwipe } from '../navigation'
 import { useBackKey } from '../useBackKey'
 
 export type WebPageBodyHandle = {
@@ -31,7 +32,7 @@ type Props = Omit<WebPageProps, 'ref' | 'headers'> & {
   renderLoading?: () => ReactNode
   /** Offers to open the page again; an error screen unless given. A late page still loads below it. */
   renderFailure?: (again: () => void, isLate: boolean) => ReactNode
-  /** For a page that fills the screen: the phone's back key leads back within it first. */
+  /** For a page that fills the screen: the phone's back key, or a swipe, leads back within it first. */
   takesBackKey?: boolean
 }
 
@@ -75,7 +76,9 @@ function Visit({
   // Nobody here can tell what was typed into it, or how far somebody has got with a payment.
   useInHand(phase === 'shown' || phase === 'reloading')
   const [canGoBack, setCanGoBack] = useState(false)
-  useBackKey(() => canGoBack && phase === 'shown' && view.current?.goBack(), takesBackKey)
+  const leadsBack = canGoBack && phase === 'shown'
+  useBackKey(() => leadsBack && view.current?.goBack(), takesBackKey)
+  useHeldSwipe(takesBackKey && leadsBack)
   const isBusy = phase === 'loading' || phase === 'reloading'
   useEffect(() => {
     if (!isBusy) return
@@ -100,6 +103,7 @@ function Visit({
             {...page}
             {...request}
             ref={view}
+            takesSwipes={takesBackKey}
             mayOpen={address => {
               const may = mayOpen(address)
               // Before a first page there is nothing that could stay in view.

@@ -45,6 +45,8 @@ export type WebPageProps = Pick<
   scriptBeforeContent?: string
   /** Runs in each page after it has loaded. */
   scriptAfterLoad?: string
+  /** On iPhones a swipe from the edge leads back and forward between the pages. */
+  takesSwipes?: boolean
   /** Asked before a page leads on to another one. Android does not ask about forms. */
   mayOpen?: (address: string) => boolean
   onStateChange?: (state: WebPageState) => void

@@ -43,6 +43,7 @@ function Page({
   isFresh = false,
   scriptBeforeContent,
   scriptAfterLoad,
+  takesSwipes = false,
   mayOpen = () => true,
   onStateChange,
   onMessage,
@@ -167,6 +168,7 @@ function Page({
           androidLayerType="hardware"
           // Else Android moves only the page around it, where there is one.
           nestedScrollEnabled
+          allowsBackForwardNavigationGestures={takesSwipes}
           injectedJavaScriptBeforeContentLoaded={withPlainEnd(scriptBeforeContent)}
           injectedJavaScript={withPlainEnd(scriptAfterLoad)}
           renderLoading={nothing}
