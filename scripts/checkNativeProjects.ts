@@ -32,10 +32,30 @@ const iPhoneReasons = [
   'NSPhotoLibraryAddUsageDescription',
 ]
 
-const resources = 'android/app/src/main/res/values'
+const android = 'android/app/src/main'
+const resources = `${android}/res/values`
+const infoList = 'ios/Pelto/Info.plist'
 
-/** What shows that a library has had its say in the projects. */
-const traces: [library: string, file: string, trace: RegExp][] = [
+/** What shows that a library, or a line of `app.json`, has had its say in the projects. */
+const traces: [source: string, file: string, trace: RegExp][] = [
+  ['expo-localization', `${android}/AndroidManifest.xml`, /supportsRtl="false"/],
+  ['expo-localization', infoList, /<key>ExpoLocalization_supportsRTL<\/key>\s*<false\/>/],
+  [
+    'withMainActivity',
+    `${android}/AndroidManifest.xml`,
+    // Views keep the density that they were made with.
+    /configChanges="(?=\S*\blocale\b)(?=\S*\blayoutDirection\b)(?=\S*\bfontScale\b)(?!\S*\bdensity\b)/,
+  ],
+  [
+    'withLightBars',
+    `${android}/java/com/orvanta/pelto2/MainApplication.kt`,
+    /super\.onCreate\(\)(\s*\/\/.*)?\s*\S+\.setDefaultNightMode\(\S+\.MODE_NIGHT_NO\)/,
+  ],
+  [
+    'CFBundleAllowMixedLocalizations',
+    infoList,
+    /<key>CFBundleAllowMixedLocalizations<\/key>\s*<true\/>/,
+  ],
   ['react-native-permissions', 'ios/Podfile', /^setup_permissions\(\[\s*'Bluetooth',\s*'Camera'/m],
   [
     'expo-system-ui',
@@ -70,7 +90,7 @@ const read = (file: string) => readFileSync(path.join(folder, file), 'utf8')
 
 /** Written as in the list above. */
 function foundPermissions() {
-  const manifest = read('android/app/src/main/AndroidManifest.xml')
+  const manifest = read(`${android}/AndroidManifest.xml`)
   const marks =
     /<uses-permission |tools:replace=\S+|(android|tools):(name=)?|android\.permission\.|["/>]/g
   return (manifest.match(/<uses-permission .*>/g) ?? [])
@@ -78,7 +98,7 @@ function foundPermissions() {
     .map(element => element.replace(marks, '').trim())
 }
 
-const foundReasons = () => read('ios/Pelto/Info.plist').match(/\bNS\w*UsageDescription\w*/g) ?? []
+const foundReasons = () => read(infoList).match(/\bNS\w*UsageDescription\w*/g) ?? []
 
 type Linked = { name: string; version: string; duplicates: { version: string }[] }
 
@@ -109,7 +129,7 @@ export async function checkNativeProjects(): Promise<void> {
     ...compare(foundReasons(), iPhoneReasons, 'Info.plist'),
     ...traces
       .filter(([, file, trace]) => !trace.test(read(file)))
-      .map(([library, file]) => `${file} shows nothing of ${library}`),
+      .map(([source, file]) => `${file} shows nothing of ${source}`),
   ]
   if (problems.length > 0) throw new Error(problems.join('\n'))
 }
