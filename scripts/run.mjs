@@ -2,7 +2,7 @@
 // This file itself must run on whatever Node the machine has, before anything is installed.
 import { spawn, spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -11,10 +11,12 @@ const bin = path.join(root, 'node_modules', '.bin')
 const mark = path.join(root, 'node_modules', '.installed')
 const windows = process.platform === 'win32'
 
-const lock = createHash('sha256')
-  .update(readFileSync(path.join(root, 'package-lock.json')))
-  .digest('hex')
-if (!existsSync(mark) || readFileSync(mark, 'utf8') !== lock) {
+const patches = readdirSync(path.join(root, 'patches')).map(name => path.join('patches', name))
+const hash = createHash('sha256')
+for (const file of ['package-lock.json', ...patches.sort()])
+  hash.update(readFileSync(path.join(root, file)))
+const wanted = hash.digest('hex')
+if (!existsSync(mark) || readFileSync(mark, 'utf8') !== wanted) {
   console.log('Installing the libraries ...')
   const install = spawnSync('npm', ['ci', '--loglevel=error'], {
     cwd: root,
@@ -22,7 +24,7 @@ if (!existsSync(mark) || readFileSync(mark, 'utf8') !== lock) {
     shell: windows,
   })
   if (install.status !== 0) process.exit(install.status ?? 1)
-  writeFileSync(mark, lock)
+  writeFileSync(mark, wanted)
 }
 
 const [script, ...args] = process.argv.slice(2)

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextProps } from 'react-native'
+import { PixelRatio, Platform, StyleSheet, Text, type TextProps } from 'react-native'
 
 /** What would need smaller letters than this is cut instead, so that it can still be read. */
 const smallest = 11
@@ -12,14 +12,21 @@ function countLines(text: unknown, most: number) {
   return Math.min(most, text.trim().split(/[\s\u00ad-]+/).length)
 }
 
+/** The smallest size for a text, as the phone takes it; on Android that is in pixels. */
+function smallestFor({ fontSize = smallest }: { fontSize?: number }) {
+  const size = Math.min(smallest, fontSize * PixelRatio.getFontScale())
+  return Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(size) : size
+}
+
 /** A text, of one line by default, that gets smaller letters where they would not hold it. */
 export function FittingText({ fits, numberOfLines = 1, ...props }: TextProps & { fits: boolean }) {
-  const { fontSize = smallest } = StyleSheet.flatten(props.style) ?? {}
+  // Its types leave it out: `patches/` lets it through to the phone.
+  const limit: object = { minimumFontSize: smallestFor(StyleSheet.flatten(props.style) ?? {}) }
   return (
     <Text
       numberOfLines={fits ? countLines(props.children, numberOfLines) : numberOfLines}
       adjustsFontSizeToFit={fits}
-      minimumFontScale={Math.min(smallest / fontSize, 1)}
+      {...limit}
       {...props}
     />
   )
