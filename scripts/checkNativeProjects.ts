@@ -44,7 +44,7 @@ const traces: [source: string, file: string, trace: RegExp][] = [
     'withMainActivity',
     `${android}/AndroidManifest.xml`,
     // Views keep the density that they were made with.
-    /configChanges="(?=\S*\blocale\b)(?=\S*\blayoutDirection\b)(?=\S*\bfontScale\b)(?!\S*\bdensity\b)/,
+    /configChanges="(?!\S*\bdensity\b)\S*\blocale\|layoutDirection\|fontScale\|navigation"/,
   ],
   [
     'withLightBars',

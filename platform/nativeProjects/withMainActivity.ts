@@ -6,13 +6,18 @@ const staysUpright = {
   'android:value': 'true',
 }
 
+/**
+ * Android begins the app anew when one of these changes, unless the app says that it copes: another
+ * font size, and the arrows of a keyboard that is switched on.
+ */
+const coped = ['fontScale', 'navigation']
+
 /** What `app.json` can't say of the app's window. */
 const withMainActivity: ConfigPlugin = config =>
   withAndroidManifest(config, config => {
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults)
-    // With another font size Android would begin the app anew. React Native measures its texts again.
-    const changes = new Set(activity.$['android:configChanges']?.split('|')).add('fontScale')
-    activity.$['android:configChanges'] = [...changes].join('|')
+    const changes = activity.$['android:configChanges']?.split('|') ?? []
+    activity.$['android:configChanges'] = [...new Set([...changes, ...coped])].join('|')
     Object.assign(activity, { property: [{ $: staysUpright }] })
     return config
   })
