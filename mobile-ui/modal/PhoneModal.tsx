@@ -5,6 +5,7 @@ import { create } from 'zustand'
 import { QuestionShield } from '../base/PressShield'
 import { useIsScreenInView } from '../navigation'
 import { DialogContext } from '../overlay/dialog'
+import { useAfterSlide } from './pageSlides'
 
 /** How many have closed so far: what lay below one takes no press at first, either. */
 export const useClosedModals = create(() => 0)
@@ -14,7 +15,7 @@ export const useClosedModals = create(() => 0)
  * as one that a push has opened: an iPhone would take it away for good.
  */
 export function PhoneModal({ visible: isOpen = true, children, ...props }: ModalProps) {
-  const visible = useIsScreenInView() && isOpen
+  const visible = useAfterSlide(useIsScreenInView() && isOpen)
   useEffect(() => {
     if (visible) return () => useClosedModals.setState(closed => closed + 1)
   }, [visible])

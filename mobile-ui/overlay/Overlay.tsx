@@ -1,7 +1,7 @@
 import { backKey } from '@qv/platform/backKey'
 import { useHeldFocus } from '@qv/platform/heldFocus'
 import { type ComponentRef, useEffect, useId, useMemo, useRef, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { Keyboard, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { QuestionShield } from '../base/PressShield'
 import { ScreenBoundary } from '../page/ScreenBoundary'
 import { colors } from '../tokens/colors'
@@ -35,6 +35,10 @@ export function Overlay({ overlay, isOnTop = true }: Props) {
 
   // This style says that a page is busy; the back key still leaves the page.
   const letsLeave = style === OverlayStyle.Transparent
+  useEffect(() => {
+    // It would cover the answers.
+    if (isOnTop && !letsLeave) Keyboard.dismiss()
+  }, [isOnTop, letsLeave])
   useEffect(() => {
     if (!isOnTop) return
     const subscription = backKey.onPress(() => {

@@ -13,11 +13,12 @@ const barHeight = 70
 export function AppToast() {
   const { top, bottom } = useSafeAreaInsets()
   const toast = useToastStore(s => (s.hosts.length === 0 || s.toast?.isAbove ? s.toast : undefined))
-  // A toast that stays until it is answered is an offer of one screen, which shows it itself.
-  if (toast?.visibilityTime === undefined) return null
   return (
     <AboveModals>
-      <ToastInView key={toast.number} toast={toast} room={bottom + barHeight} notch={top} />
+      {/* A toast that stays until it is answered is an offer of one screen, which shows it itself. */}
+      {toast?.visibilityTime !== undefined && (
+        <ToastInView key={toast.number} toast={toast} room={bottom + barHeight} notch={top} />
+      )}
     </AboveModals>
   )
 }

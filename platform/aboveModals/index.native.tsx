@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react'
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { FullWindowOverlay } from 'react-native-screens'
 import { phone } from '../phone'
+import { usePhoneShows } from './phonePages'
 
 type Props = {
   /** Hides all that lies below from the screen reader. */
@@ -10,22 +11,40 @@ type Props = {
   children: ReactNode
 }
 
+/** For a modal that opens above the window around it */
+const Below = createContext((_isBelow: boolean) => {})
+
 /** iOS shows modal screens above the app's own view, so there the content takes a window apart. */
-const InWindow = ({ isDialog = false, children }: Props) => (
-  <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isDialog}>
-    <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {children}
-    </GestureHandlerRootView>
-  </FullWindowOverlay>
-)
+function InWindow({ isDialog = false, children }: Props) {
+  const isAway = usePhoneShows()
+  const [isBelow, setIsBelow] = useState(false)
+  return (
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isDialog && !isAway && !isBelow}>
+      <GestureHandlerRootView
+        pointerEvents="box-none"
+        style={[StyleSheet.absoluteFill, isAway && styles.away]}
+      >
+        <Below value={setIsBelow}>{children}</Below>
+      </GestureHandlerRootView>
+    </FullWindowOverlay>
+  )
+}
 
 const InPlace = ({ children }: Props) => children
 
-/** Draws what it holds above every screen, modal ones too. */
+/**
+ * Draws what it holds above every screen, modal ones too. Keep it drawn while it is empty: on iPhones a
+ * new one takes the screen reader along, and lies above all that were there before.
+ */
 export const AboveModals = phone.platform === 'ios' ? InWindow : InPlace
 
-const ModalInWindow = ({ visible, onRequestClose, children }: ModalProps) =>
-  visible && (
+function OpenModal({ onRequestClose, children }: ModalProps) {
+  const setIsBelow = useContext(Below)
+  useEffect(() => {
+    setIsBelow(true)
+    return () => setIsBelow(false)
+  }, [setIsBelow])
+  return (
     <InWindow isDialog>
       <View
         onAccessibilityEscape={onRequestClose as (() => void) | undefined}
@@ -35,6 +54,11 @@ const ModalInWindow = ({ visible, onRequestClose, children }: ModalProps) =>
       </View>
     </InWindow>
   )
+}
+
+const ModalInWindow = ({ visible, ...props }: ModalProps) => visible && <OpenModal {...props} />
 
 /** For modals within an `AboveModals`, from which iOS would show none of its own. */
 export const ModalAbove = phone.platform === 'ios' ? ModalInWindow : Modal
+
+const styles = StyleSheet.create({ away: { display: 'none' } })

@@ -3,24 +3,37 @@ import { createEvents } from '../createEvents'
 
 const changes = createEvents<undefined>()
 /** One may still close when the next has opened already. */
-let open = 0
+const open = new Set<object>()
+let lastOpened = 0
 
-function count(change: number) {
-  open += change
-  changes.emit(undefined)
-}
+/** Until then a page may still be on its way, and a touch reaches the app. */
+const comingMs = 3000
 
 /**
  * `show` has the phone open something of its own within the app's window, such as the sign-in page, and
  * resolves when that has closed. Until then nothing of the app lies above it.
  */
 export async function whilePhoneShows<T>(show: () => Promise<T>): Promise<T> {
-  count(1)
+  const page = {}
+  open.add(page)
+  lastOpened = performance.now()
+  changes.emit(undefined)
   try {
     return await show()
   } finally {
-    count(-1)
+    open.delete(page)
+    changes.emit(undefined)
   }
+}
+
+/**
+ * For each touch on the app's pages: nothing of the phone's lies above them any longer. It may never
+ * tell so itself, as when a link has taken its page away.
+ */
+export function noteTouch() {
+  if (open.size === 0 || performance.now() - lastOpened < comingMs) return
+  open.clear()
+  changes.emit(undefined)
 }
 
 function follow(listener: () => void) {
@@ -29,4 +42,4 @@ function follow(listener: () => void) {
 }
 
 /** Whether the phone shows something of its own within the app's window. */
-export const usePhoneShows = () => useSyncExternalStore(follow, () => open > 0)
+export const usePhoneShows = () => useSyncExternalStore(follow, () => open.size > 0)

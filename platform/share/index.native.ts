@@ -1,5 +1,8 @@
 import { shareAsync } from 'expo-sharing'
+import { whilePhoneShows } from '../aboveModals/phonePages'
 import type { SharePicture } from './contract'
 
 export const sharePicture: SharePicture = ({ title, address }) =>
-  shareAsync(address, { dialogTitle: title, mimeType: 'image/jpeg', UTI: 'public.jpeg' })
+  whilePhoneShows(() =>
+    shareAsync(address, { dialogTitle: title, mimeType: 'image/jpeg', UTI: 'public.jpeg' }),
+  )

@@ -32,17 +32,17 @@ export function BannerProvider({ children }: { children: ReactNode }) {
     <BannerContext.Provider value={context}>
       {/* In a view of their own, or overlays would lie above the banner. */}
       <View style={styles.below}>{children}</View>
-      {shown && (
-        <AboveModals>
-          {/* A new banner for each message, with a link and a time of its own. */}
+      <AboveModals>
+        {/* A new banner for each message, with a link and a time of its own. */}
+        {shown && (
           <NotificationBanner
             key={shown.number}
             message={shown.message}
             content={shown.event}
             onDismiss={() => setShown(now => (now === shown ? undefined : now))}
           />
-        </AboveModals>
-      )}
+        )}
+      </AboveModals>
     </BannerContext.Provider>
   )
 }
