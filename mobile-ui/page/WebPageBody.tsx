@@ -104,6 +104,7 @@ function Visit({
             {...request}
             ref={view}
             takesSwipes={takesBackKey}
+            aria-hidden={phase !== 'shown'}
             mayOpen={address => {
               const may = mayOpen(address)
               // Before a first page there is nothing that could stay in view.

@@ -22,7 +22,7 @@ export type WebPageHandle = {
   stop: () => void
   /** Reaches the page only if it lies on one of these sites at that moment, such as "https://a.example". */
   post: (text: string, sites: readonly string[]) => void
-  /** Only Android can. */
+  /** Only Android can, as with the cache. */
   clearHistory: () => void
   clearCache: () => void
 }
@@ -30,7 +30,7 @@ export type WebPageHandle = {
 /** A web page inside the app. It fills its parent unless `style` says otherwise. */
 export type WebPageProps = Pick<
   ViewProps,
-  'style' | 'testID' | 'accessible' | 'accessibilityLabel'
+  'style' | 'testID' | 'accessible' | 'accessibilityLabel' | 'aria-hidden'
 > & {
   ref?: Ref<WebPageHandle>
   address: string

@@ -27,6 +27,9 @@ const withPlainEnd = (script?: string) => script && `${script}; true;`
 
 const siteOf = (address: string) => new URL(address).origin
 
+/** Whether an address only stands for what a page has made itself */
+const isMade = (address: string) => address === '' || /^(about|blob|data):/.test(address)
+
 /** A page that the phone ends more often within this time needs more than the phone has. */
 const mostRestarts = 3
 const restartsWithinMs = 60_000
@@ -114,30 +117,39 @@ function Page({
     way !== 'formsubmit' &&
     siteOf(url) !== siteOf(address)
 
+  const leadTo = (page: string) =>
+    view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`)
+
   async function openApp(url: string) {
     const { app, page } = readIntent(url)
     try {
       await openAddress(app)
     } catch {
-      if (page) view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`)
+      if (page) leadTo(page)
       else console.warn('No app opens this kind of address')
     }
   }
 
+  /** An empty window would take the place of all that was typed. */
+  function openWindow(url: string) {
+    if (/^https?:/.test(url)) leadTo(url)
+    else if (!isMade(url)) void openApp(url)
+  }
+
   function mayStart({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
-    if (/^(about|blob|data):/.test(url)) return true
+    if (isMade(url)) return true
     // Also from a frame, where banks ask for a confirmation in their app.
     if (!/^https?:/.test(url)) {
       void openApp(url)
       return false
     }
-    // Android asks about whole pages only, and leaves `isTopFrame` out.
-    if (isTopFrame === false) return true
     // The form may have been an order. Android sends none twice by itself.
     if (navigationType === 'formresubmit') {
-      openAnew(url)
+      if (isTopFrame) openAnew(url)
       return false
     }
+    // Android asks about whole pages only, and leaves `isTopFrame` out.
+    if (isTopFrame === false) return true
     if (url === address) return true
     if (!mayOpen(url)) return false
     if (!takesHeaders(url, navigationType)) return true
@@ -174,6 +186,8 @@ function Page({
           renderLoading={nothing}
           renderError={nothing}
           onShouldStartLoadWithRequest={mayStart}
+          // Else iPhones would let a frame's link lead the whole page on, and ask nobody.
+          onOpenWindow={({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
           onNavigationStateChange={({ url, title, loading, canGoBack, canGoForward }) => {
             if (/^https?:/.test(url)) place.current = url
             onStateChange?.({ address: url, title, isLoading: loading, canGoBack, canGoForward })

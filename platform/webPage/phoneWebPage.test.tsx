@@ -109,10 +109,30 @@ test('who lacks an app gets the page that stands in for it, but no script', asyn
   expect(warn).toHaveBeenCalled()
 })
 
+test('a new window opens in place, where the page may lead, and an empty one nowhere', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  open()
+  const { length } = bench.calls('openAddress')
+  const openWindow = (targetUrl: string) => {
+    view.onOpenWindow?.({ nativeEvent: { targetUrl } } as never)
+    return act(async () => {})
+  }
+  await openWindow('http://localhost/#terms')
+  expect(location.hash).toBe('#terms')
+  for (const url of ['', 'about:blank', 'mailto:help@shop.example']) await openWindow(url)
+  expect(location.hash).toBe('#terms')
+  const apps = bench.calls('openAddress').slice(length)
+  expect(apps.map(({ args }) => args[0])).toEqual(['mailto:help@shop.example'])
+  expect(warn).not.toHaveBeenCalled()
+})
+
 test('a form is not sent once more: its page is asked for without it', () => {
   open()
   show(address)
   const before = screen.getByTestId('view')
+  expect(leadTo('https://bank.example/', false, 'formresubmit')).toBe(false)
+  expect(screen.getByTestId('view')).toBe(before)
   expect(leadTo(address, true, 'formresubmit')).toBe(false)
   expect(screen.getByTestId('view')).not.toBe(before)
   expect(view.source).toEqual({ uri: address, headers })
