@@ -1,4 +1,5 @@
-import { PixelRatio, Platform, StyleSheet, Text, type TextProps } from 'react-native'
+import { phone } from '@qv/platform/phone'
+import { PixelRatio, StyleSheet, Text, type TextProps } from 'react-native'
 
 /** What would need smaller letters than this is cut instead, so that it can still be read. */
 const smallest = 11
@@ -15,7 +16,7 @@ function countLines(text: unknown, most: number) {
 /** The smallest size for a text, as the phone takes it; on Android that is in pixels. */
 function smallestFor({ fontSize = smallest }: { fontSize?: number }) {
   const size = Math.min(smallest, fontSize * PixelRatio.getFontScale())
-  return Platform.OS === 'android' ? PixelRatio.getPixelSizeForLayoutSize(size) : size
+  return phone.platform === 'android' ? PixelRatio.getPixelSizeForLayoutSize(size) : size
 }
 
 /** A text, of one line by default, that gets smaller letters where they would not hold it. */
