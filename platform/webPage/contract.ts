@@ -39,9 +39,12 @@ export type WebPageProps = Pick<
   /** Go with the request for `address`, and to no other site that it leads on to. */
   headers?: Record<string, string>
   userAgent?: string
-  /** Leaves out what the phone has kept of earlier visits. */
+  /** Leaves out what the phone has kept of earlier visits, as only Android can. */
   isFresh?: boolean
-  /** Runs in each page before its own scripts; in a browser only after it has loaded. */
+  /**
+   * Runs in each page before its own scripts; on Android perhaps among them, and in a browser after it
+   * has loaded.
+   */
   scriptBeforeContent?: string
   /** Runs in each page after it has loaded. */
   scriptAfterLoad?: string
