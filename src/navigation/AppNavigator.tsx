@@ -3,6 +3,7 @@ import { benchPage } from '@pelto/screens/deviceBench/benchPage'
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { AppToast } from '@qv/mobile-ui/toast/AppToast'
 import { analytics } from '@qv/platform/analytics'
+import { BackSwipeFromEdge } from '@qv/platform/backSwipe'
 import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
 import { pageShown } from '@qv/services/navigation/firstPage'
@@ -12,6 +13,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { answerUnhandledAction } from './answerUnhandledAction'
+import { keepPagesInPlace } from './keepPagesInPlace'
 import { pageOptions } from './pageOptions'
 import type { RootRouteName, RootRoutes } from './rootRoutes'
 import { routeNames, routes } from './routes'
@@ -30,6 +32,8 @@ const linking = {
   prefixes: ['pelto://', `${settings.webDomain}/pelto`],
   getStateFromPath: () => undefined,
   getPathFromState: () => globalThis.location?.pathname ?? '/',
+  // Phones would draw nothing until they have asked for the link at start.
+  getInitialURL: () => null,
 }
 
 const silent: RootRouteName[] = ['SplashScreen', 'TabNavEntry', 'Product Detail']
@@ -75,22 +79,25 @@ export function AppNavigator() {
       >
         <BannerProvider>
           <OverlayStack>
-            <Stack.Navigator
-              initialRouteName="SplashScreen"
-              screenOptions={pageOptions}
-              screenLayout={props => <ScreenFrame {...props} />}
-              screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
-            >
-              {routeNames.map(name => (
-                <Stack.Screen
-                  key={name}
-                  name={name}
-                  component={screenOf(name)}
-                  getId={routes[name].getId}
-                  options={routes[name].options}
-                />
-              ))}
-            </Stack.Navigator>
+            <BackSwipeFromEdge>
+              <Stack.Navigator
+                initialRouteName="SplashScreen"
+                UNSTABLE_router={keepPagesInPlace}
+                screenOptions={pageOptions}
+                screenLayout={props => <ScreenFrame {...props} />}
+                screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}
+              >
+                {routeNames.map(name => (
+                  <Stack.Screen
+                    key={name}
+                    name={name}
+                    component={screenOf(name)}
+                    getId={routes[name].getId}
+                    options={routes[name].options}
+                  />
+                ))}
+              </Stack.Navigator>
+            </BackSwipeFromEdge>
           </OverlayStack>
         </BannerProvider>
         {/* Beside the view with the overlays, which would lie above it there. */}

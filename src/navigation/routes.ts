@@ -46,7 +46,11 @@ export const routes: { [Name in RootRouteName]: RouteEntry } = {
   'WebView Container': {
     load: async () => (await import('@pelto/screens/webView/WebViewContainer')).WebViewContainer,
   },
-  TabNavEntry: { load: async () => (await import('@pelto/screens/tabs/TabNavEntry')).TabNavEntry },
+  TabNavEntry: {
+    // Below may lie the welcome page, where a visitor would lose their place.
+    options: { gestureEnabled: false },
+    load: async () => (await import('@pelto/screens/tabs/TabNavEntry')).TabNavEntry,
+  },
   Account: {
     load: async () => (await import('@pelto/screens/account/AccountNavigation')).AccountNavigation,
   },
