@@ -1,5 +1,6 @@
+import { whilePhoneShows } from '@qv/platform/aboveModals/phonePages'
 import { renderScreens } from '@qv/testing/renderScreens'
-import { act, screen } from '@testing-library/react'
+import { act, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { OverlayStack } from '../overlay/OverlayStack'
 import { PhoneModal } from './PhoneModal'
@@ -7,6 +8,7 @@ import { PhoneModal } from './PhoneModal'
 jest.mock('@qv/platform/sheets', () => ({ hasSheets: true }))
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+const waitLong = () => wait(5000)
 const isOpen = () => screen.queryByText('This one') !== null
 
 beforeEach(() => jest.useFakeTimers())
@@ -20,7 +22,7 @@ test('on iPhones a modal waits until no page slides any more', () => {
   )
   const beside = <OverlayStack>{null}</OverlayStack>
   const { container } = renderScreens({ Home: null, Form: question, News: null }, { beside })
-  wait(5000)
+  waitLong()
   act(() => container.navigate('Form'))
   wait(600)
   expect(isOpen()).toBe(false)
@@ -28,12 +30,12 @@ test('on iPhones a modal waits until no page slides any more', () => {
   expect(isOpen()).toBe(true)
 
   act(() => container.navigate('News'))
-  wait(5000)
+  waitLong()
   act(() => container.goBack())
   wait(600)
   // Left again while it waits
   act(() => container.navigate('News'))
-  wait(5000)
+  waitLong()
   expect(isOpen()).toBe(false)
   act(() => container.goBack())
   wait(600)
@@ -41,6 +43,27 @@ test('on iPhones a modal waits until no page slides any more', () => {
   wait(100)
   expect(isOpen()).toBe(true)
   act(() => container.goBack())
-  wait(5000)
+  waitLong()
   expect(isOpen()).toBe(false)
+})
+
+test('on iPhones none opens below a page of the phone', async () => {
+  const draw = (visible: boolean) => (
+    <OverlayStack>
+      <PhoneModal visible={visible}>
+        <Text>This one</Text>
+      </PhoneModal>
+    </OverlayStack>
+  )
+  const { rerender } = render(draw(false))
+  const { promise, resolve } = Promise.withResolvers<void>()
+  act(() => void whilePhoneShows(() => promise))
+  rerender(draw(true))
+  waitLong()
+  expect(isOpen()).toBe(false)
+  await act(async () => resolve())
+  wait(600)
+  expect(isOpen()).toBe(false)
+  waitLong()
+  expect(isOpen()).toBe(true)
 })

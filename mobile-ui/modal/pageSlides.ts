@@ -1,3 +1,4 @@
+import { phoneShows, usePhoneShows } from '@qv/platform/aboveModals/phonePages'
 import { hasSheets } from '@qv/platform/sheets'
 import { NavigationContainerRefContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
@@ -7,8 +8,13 @@ const slideMs = 700
 
 let lastSlide = -slideMs
 
-/** Keeps in mind when a page has last come or gone. */
+/** Keeps in mind when a page has last come or gone, the phone's own among them. */
 export function useSlideWatch() {
+  const isCovered = usePhoneShows()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a slide
+  useEffect(() => {
+    lastSlide = performance.now()
+  }, [isCovered])
   const container = useContext(NavigationContainerRefContext)
   useEffect(() => {
     let page = container?.getCurrentRoute()?.key
@@ -21,8 +27,8 @@ export function useSlideWatch() {
 }
 
 /**
- * Whether to open a modal that is wanted. While a page slides, an iPhone refuses to, and takes it for
- * open all the same.
+ * Whether to open a modal that is wanted. While a page slides, or one of the phone's own is open, an
+ * iPhone refuses to, and takes the modal for open all the same.
  */
 export function useAfterSlide(isWanted: boolean) {
   const [isStill, setIsStill] = useState(!hasSheets)
@@ -32,7 +38,7 @@ export function useAfterSlide(isWanted: boolean) {
     // What comes with its page hears of the change only after this.
     let timer = setTimeout(openOrWait)
     function openOrWait() {
-      const rest = lastSlide + slideMs - performance.now()
+      const rest = phoneShows() ? slideMs : lastSlide + slideMs - performance.now()
       if (rest > 0) timer = setTimeout(openOrWait, rest)
       else setIsStill(true)
     }

@@ -42,4 +42,6 @@ function follow(listener: () => void) {
 }
 
 /** Whether the phone shows something of its own within the app's window. */
-export const usePhoneShows = () => useSyncExternalStore(follow, () => open.size > 0)
+export const phoneShows = () => open.size > 0
+
+export const usePhoneShows = () => useSyncExternalStore(follow, phoneShows)
