@@ -1,5 +1,6 @@
 import * as Sensor from 'expo-local-authentication'
 import { appState } from '../appState'
+import { untilInView } from '../appState/untilInView'
 import { phone } from '../phone'
 import type { Biometrics, PromptOptions, PromptResult, SensorCheck } from './contract'
 import { lockedOut, sensorErrors, userCancellation } from './sensorErrors'
@@ -40,8 +41,42 @@ async function isInView() {
   })
 }
 
+/** Resolves when the app has left the view and has been back for a while. */
+function followReturn() {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let stop = () => {}
+  const isBack = new Promise<undefined>(resolve => {
+    const changes = appState.onChange(state => {
+      clearTimeout(timer)
+      if (state === 'active') timer = setTimeout(() => resolve(undefined), 1000)
+    })
+    stop = () => {
+      clearTimeout(timer)
+      changes.remove()
+    }
+  })
+  return { isBack, stop }
+}
+
+/**
+ * Nobody can be asked while the app is out of view: an iPhone refuses, and Android neither asks nor
+ * answers, and then refuses every later question. It may also leave in the moment before the question.
+ */
+async function ask(options: Sensor.LocalAuthenticationOptions) {
+  for (;;) {
+    await untilInView()
+    if (phone.platform === 'ios') return Sensor.authenticateAsync(options)
+    const { isBack, stop } = followReturn()
+    const answer = await Promise.race([Sensor.authenticateAsync(options), isBack]).finally(stop)
+    if (answer) return answer
+    await Sensor.cancelAuthenticate()
+    // Should a question be there after all, the next one would be swallowed until it has gone.
+    await new Promise(resolve => setTimeout(resolve, 500))
+  }
+}
+
 async function simplePrompt(options: PromptOptions): Promise<PromptResult> {
-  const answer = await Sensor.authenticateAsync({
+  const answer = await ask({
     promptMessage: options.promptMessage,
     cancelLabel: options.cancelButtonText,
     // The phone's passcode does not stand in for the sensor, so there is no button for it either.
