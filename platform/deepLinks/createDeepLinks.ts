@@ -12,16 +12,22 @@ function linkParams(link: string | null): LinkParams {
 export function createDeepLinks(first: string | null) {
   const deliveries = createEvents<LinkDelivery>()
   let latest = first
+  let isHeard = false
 
   const deepLinks: DeepLinks = {
     subscribe(listener) {
-      listener({ params: linkParams(latest) })
-      return deliveries.on(listener)
+      const hear = (delivery: LinkDelivery) => {
+        isHeard = true
+        listener(delivery)
+      }
+      if (!isHeard) hear({ params: linkParams(latest) })
+      return deliveries.on(hear)
     },
     latestParams: async () => linkParams(latest),
   }
   function deliver(link: string) {
     latest = link
+    isHeard = false
     deliveries.emit({ params: linkParams(link) })
   }
   return { deepLinks, deliver }
