@@ -14,9 +14,11 @@ export type IdentitySettings = {
   httpReadTimeout: number
 }
 export type Introspection = { active?: boolean; exp?: number }
+/** Of a sign-in that had begun before the app was loaded anew, so that nobody waits for its end */
+type Resumed = { isResumed: boolean }
 export type IdentityEvents = {
-  signInSuccess: Record<string, unknown>
-  onError: { error_message: string }
+  signInSuccess: Resumed
+  onError: { error_message: string } & Resumed
   onCancelled: { error_message: string }
 }
 

@@ -23,8 +23,13 @@ type SystemBrowser = {
   ): Promise<string | undefined>
   /** Given up as soon as somebody signs in. */
   signOut(address: string, state: string, settings: IdentitySettings): Promise<string | undefined>
-  /** Hands over a sign-in that went on while the app was loaded anew. */
-  resume?(finish: (flow: Flow, address: string) => Promise<void>): Promise<void>
+  /**
+   * Hands over a sign-in that went on while the app was loaded anew. It may have begun with other
+   * settings than the start finds first, as those of another market.
+   */
+  resume?(
+    finish: (flow: Flow, address: string, settings?: IdentitySettings) => Promise<void>,
+  ): Promise<void>
 }
 
 type User = Record<string, unknown>
@@ -100,7 +105,7 @@ export function createIdentity(browser: SystemBrowser): Identity {
   }
 
   /** Reports its end, unless a newer sign-in has taken its place. */
-  async function signInWith(obtain: () => Promise<Tokens>) {
+  async function signInWith(obtain: () => Promise<Tokens>, isResumed = false) {
     newestSignIn += 1
     const own = newestSignIn
     try {
@@ -108,11 +113,12 @@ export function createIdentity(browser: SystemBrowser): Identity {
       // Stored before the tokens, so that every session has this mark.
       await askFromNowOn()
       if (own === newestSignIn) await keep(tokens)
-      if (own === newestSignIn) events.signInSuccess.emit({})
+      if (own === newestSignIn) events.signInSuccess.emit({ isResumed })
     } catch (error) {
       if (own !== newestSignIn) return
       const error_message = error instanceof Error ? error.message : String(error)
-      events[error instanceof Cancelled ? 'onCancelled' : 'onError'].emit({ error_message })
+      if (error instanceof Cancelled) events.onCancelled.emit({ error_message })
+      else events.onError.emit({ error_message, isResumed })
     }
   }
 
@@ -174,7 +180,10 @@ export function createIdentity(browser: SystemBrowser): Identity {
         throw new Error('Sign-in needs a client id and a discovery address')
       const provider = openIdProvider(settings)
       configured = { settings, provider }
-      await browser.resume?.((flow, address) => signInWith(() => provider.redeem(flow, address)))
+      await browser.resume?.((flow, address, former) => {
+        const begunWith = former ? openIdProvider(former) : provider
+        return signInWith(() => begunWith.redeem(flow, address), true)
+      })
       return true
     },
 

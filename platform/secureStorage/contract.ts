@@ -4,6 +4,7 @@ export const secureKeys = [
   'identityUser',
   'identityAskAgain',
   'identityLeaving',
+  'identityUnfinished',
   'EID_STORAGE_KEY',
   'EID_OWNER',
   'CountryCode',

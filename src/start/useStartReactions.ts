@@ -2,6 +2,7 @@ import { useNewestName } from '@pelto/screens/account/information/followName'
 import { useAccountSettingsStore } from '@pelto/screens/account/settings/useAccountSettingsStore'
 import { appState } from '@qv/platform/appState'
 import { deepLinks } from '@qv/platform/deepLinks'
+import { identity } from '@qv/platform/identity'
 import type { Removable } from '@qv/platform/removable'
 import { useIsOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { preloadContent } from '@qv/services/content/loadContent'
@@ -15,6 +16,7 @@ import { useLocalizationStore } from '@qv/services/localization/localizationStor
 import { Logger } from '@qv/services/logging/Logger'
 import { firstPage } from '@qv/services/navigation/firstPage'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { proveAtStart } from '@qv/services/signIn/biometrics/proof'
 import { useEffect, useRef, useState } from 'react'
 import { useStartStore } from './startStore'
 
@@ -25,6 +27,7 @@ export function useStartReactions() {
   useStart()
   useFirstPageAhead(globalVariables)
   useCountryConfiguration()
+  useResumedSignIn()
   useSignInSettings()
   useAccountData()
   useNewestName()
@@ -78,6 +81,30 @@ function useCountryConfiguration() {
   const followLocale = useStartStore(s => s.followLocale)
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again whenever the locale is set
   useEffect(() => void followLocale(), [locale, followLocale])
+}
+
+/**
+ * The app may have ended while somebody was on the provider's page. Once it has its settings, it ends
+ * their sign-in, and the first page waits for that.
+ */
+function useResumedSignIn() {
+  useEffect(() => {
+    const tell = async () => {
+      await firstPage
+      const { tellSignInFailed } = await import('@pelto/screens/welcome/tellSignInFailed')
+      tellSignInFailed()
+    }
+    const successes = identity.on('signInSuccess', ({ isResumed }) => {
+      if (isResumed) void proveAtStart()
+    })
+    const failures = identity.on('onError', ({ isResumed }) => {
+      if (isResumed) tell().catch(() => {})
+    })
+    return () => {
+      successes.remove()
+      failures.remove()
+    }
+  }, [])
 }
 
 /** Each configuration load brings new settings; they are handed over once, in the foreground. */

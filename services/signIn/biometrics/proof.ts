@@ -38,6 +38,21 @@ async function hasSensor(): Promise<boolean> {
   return available || !missing.includes(error)
 }
 
+let isNew = false
+
+/** For a sign-in that has ended only as the app started, where no page waits for it */
+export function proveAtStart() {
+  isNew = true
+  return proveBySignIn()
+}
+
+/** Whether the first page may open without a face. Says so once: later first pages ask again. */
+export function takeProofOfStart(): boolean {
+  const mayOpen = isNew && isProven()
+  isNew = false
+  return mayOpen
+}
+
 export async function proveBySignIn() {
   proven = currentSession()
   if (!getEnableBiometricLogin() && !hasDamagedRecords()) return

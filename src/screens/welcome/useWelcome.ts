@@ -1,5 +1,4 @@
 import type { RootRoutes } from '@pelto/navigation/rootRoutes'
-import { showQVToast, ToastTypes } from '@qv/mobile-ui/toast/showQVToast'
 import { openAddress } from '@qv/platform/openAddress'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
@@ -25,6 +24,7 @@ import { outsideSignUpPage } from '@qv/services/webPages/outsideSignUpPage'
 import { useIsFocused, useRoute } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import { useEffect, useRef, useState } from 'react'
+import { tellSignInFailed } from './tellSignInFailed'
 
 type Navigation = NativeStackNavigationProp<RootRoutes, 'PreSignIn'>
 
@@ -49,12 +49,6 @@ async function recordSignIn() {
     { account_id: accountNumber },
     'preSignIn-validate-user-already-loggedIn',
   )
-}
-
-/** For somebody who has gone on from the page, which would say so itself. */
-function tellElsewhere() {
-  const { signInFailed } = getCommonStrings()
-  showQVToast(ToastTypes.ERROR, signInFailed || 'You could not be signed in. Please try again.')
 }
 
 /** The ways from the welcome page into the app. */
@@ -125,7 +119,7 @@ export function useWelcome(navigation: Navigation) {
       // Nobody needs a message about what they have cancelled.
       const hasFailed = describeError(error).code !== AuthErrorCode.OKTA_CANCELLED
       setFailed(hasFailed)
-      if (hasFailed && !navigation.isFocused()) tellElsewhere()
+      if (hasFailed && !navigation.isFocused()) tellSignInFailed()
     } finally {
       setSigningIn(false)
     }

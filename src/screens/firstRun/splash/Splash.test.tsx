@@ -28,6 +28,7 @@ import { getLocalization, setLocalization } from '@qv/services/localization/loca
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { regionTable } from '@qv/services/localization/regionTable'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { proveAtStart } from '@qv/services/signIn/biometrics/proof'
 import { readTestContent } from '@qv/testing/readTestContent'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
@@ -167,6 +168,17 @@ test.each([
   follow({ navReference: 'TabNavEntry', paramsRoute: '{}' })
   await expectFirstRoute('PreSignIn')
   renewDamagedRecords({ asksForFace: false })
+})
+
+test('a sign-in that ends only as the app starts needs no face, at that start alone', async () => {
+  sandbox.person.choice = { person: 'customer' }
+  await useAuthStore.getState().signIn()
+  setFirstTimeMarketSelection(false)
+  setFirstTimeOnBoardingScreen(false)
+  setEnableBiometricLogin(true)
+  await proveAtStart()
+  await expectFirstRoute('TabNavEntry')
+  await expectFirstRoute('PreSignIn')
 })
 
 test('whoever had asked for a face and has signed out is a visitor to a link', async () => {

@@ -24,6 +24,7 @@ import {
 import { describeError } from '@qv/services/logging/describeError'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { isBiometricGateActive, mayHoldSession } from '@qv/services/signIn/biometrics/biometricGate'
+import { takeProofOfStart } from '@qv/services/signIn/biometrics/proof'
 import { firstRoute } from './firstRoute'
 import { linkTarget, type RouteTarget } from './linkTarget'
 import { loadPersonAgreements } from './loadPersonAgreements'
@@ -73,7 +74,7 @@ export async function decideFirstRoute(
 ): Promise<RouteTarget> {
   try {
     const link = await deepLinks.latestParams()
-    const biometricSignIn = isBiometricGateActive()
+    const biometricSignIn = !takeProofOfStart() && isBiometricGateActive()
     // Not "nobody", where only the answer is late: a link would lead into the session.
     const isShut = biometricSignIn && (await mayHoldSession())
     // Whoever has a session has seen them.
