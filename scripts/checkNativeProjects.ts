@@ -29,6 +29,7 @@ const iPhoneReasons = [
   'NSBluetoothAlwaysUsageDescription',
   'NSCameraUsageDescription',
   'NSFaceIDUsageDescription',
+  'NSMicrophoneUsageDescription',
   'NSPhotoLibraryAddUsageDescription',
 ]
 
