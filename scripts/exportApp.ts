@@ -29,7 +29,7 @@ export async function exportApp(
 }
 
 /** The file with all of the app's code for a phone, once it is built. */
-export function phoneBundle(platform: 'android' | 'ios') {
-  const [file = ''] = globSync(`build/${platform}/_expo/static/js/${platform}/*.js`)
+export function phoneBundle(platform: 'android' | 'ios', folder: string = platform) {
+  const [file = ''] = globSync(`build/${folder}/_expo/static/js/${platform}/*.js`)
   return file
 }

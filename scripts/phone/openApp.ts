@@ -1,0 +1,75 @@
+// A phone with the built app, for short stories. Node takes the place of the phone's JavaScript engine, and
+// stand-ins that of all native code:
+//   import { openApp } from '.../scripts/phone/openApp.ts'
+//   import { reachHome } from '.../scripts/phone/steps.ts'
+//   const phone = await openApp('ios')
+//   await reachHome(phone, 'customer')   // signed in at the sandbox's provider; a visitor without a name
+//   await phone.press('Products')        // by text, accessibility label or test identifier
+//   await phone.see('Radiance serum')    // waits for it, and fails if it never comes
+//   phone.device.calls                   // what the app had native code do
+//   console.log(phone.outline())         // all views, to find out how to go on
+//   await phone.close()
+// `hands.ts` has all that people can do, `device.ts` what the phone keeps and how its owner answers.
+// Run a story with the project's own Node, in its folder and after `exportApp` of `scripts/exportApp.ts`.
+import { readFileSync } from 'node:fs'
+import vm from 'node:vm'
+import { startSandbox } from '../../sandbox/server.ts'
+import { phoneBundle } from '../exportApp.ts'
+import { linkedNames } from '../linkedNames.ts'
+import { createDevice, type Platform } from './device.ts'
+import { createHands } from './hands.ts'
+import { startJavaScript } from './startJavaScript.ts'
+
+type Options = {
+  /** The build's folder in `build/` */
+  folder?: string
+  /** As the phone names it */
+  locale?: string
+  /** The link that starts the app */
+  link?: string
+  /** After so many milliseconds nothing comes any more, not even on a busy machine. */
+  patience?: number
+}
+
+export async function openApp(
+  platform: Platform,
+  { folder = platform, locale = 'en-US', link, patience = 60_000 }: Options = {},
+) {
+  const sandbox = await startSandbox({ port: 0 })
+  const filename = phoneBundle(platform, folder)
+  const bundle = readFileSync(filename, 'utf8').replaceAll('http://localhost:4100', sandbox.origin)
+  const script = new vm.Script(bundle, { filename })
+  const device = createDevice(platform, locale)
+  const linked = linkedNames(platform)
+  const start = (by: string | null = null) => startJavaScript({ device, script, linked, link: by })
+  let app = start(link)
+
+  return {
+    ...createHands(device, () => app, patience),
+    device,
+    bundle,
+    linked,
+    /** The running app, for whoever needs its views, events or global object */
+    app: () => app,
+    /** Steers the services, as described in sandbox/README.md; without a body it deletes. */
+    control: (path: string, body?: object) =>
+      fetch(`${sandbox.origin}/control/${path}`, {
+        method: body ? 'POST' : 'DELETE',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify(body),
+      }),
+    /** The phone ends the app, as it may once that is out of view. */
+    end: () => app.end(),
+    /** The app starts anew by its icon or a link, with all that the phone has kept. */
+    restart(by?: string) {
+      app.end()
+      device.appState = 'active'
+      app = start(by)
+    },
+    async close() {
+      app.end()
+      await sandbox.close()
+    },
+  }
+}
+export type Phone = Awaited<ReturnType<typeof openApp>>

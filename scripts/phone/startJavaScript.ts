@@ -1,0 +1,190 @@
+// Runs the app's bundle as a phone's JavaScript engine would, between the stand-ins for native code.
+import vm from 'node:vm'
+import type { AppState, Device } from './device.ts'
+import { createLayers } from './layers.ts'
+import { createLayout } from './layout.ts'
+import { createNativeModules } from './nativeModules.ts'
+import { createScreens } from './screens.ts'
+import { createViews } from './views.ts'
+
+type Emitter = { emit(name: string, ...detail: unknown[]): void }
+type Options = {
+  device: Device
+  script: vm.Script
+  /** All names in the native code of the build */
+  linked: Set<string>
+  link: string | null
+}
+
+/** What the app left without an answer. It ends no app; what is missing then shows on the page. */
+const unhandled = new Set<(error: unknown) => void>()
+process.on('unhandledRejection', error => {
+  for (const note of unhandled) note(error)
+})
+
+/** Knows what it is given. All else is a function that returns nothing, and a class just as well. */
+const standIn = (known: object, other: unknown = Native): object =>
+  new Proxy(known, {
+    get: (_, name) => {
+      if (name in known) return known[name as never]
+      return typeof name === 'symbol' || name === 'then' ? undefined : other
+    },
+  })
+function Native() {}
+Native.prototype = standIn({ listAsRecords: () => [], addListener: () => ({ remove() {} }) })
+
+export function startJavaScript({ device, script, linked, link }: Options) {
+  const log: string[] = []
+  const timers = new Set<NodeJS.Timeout>()
+  let failure: unknown
+  let hasEnded = false
+
+  const note = (error: unknown) => void log.push(String((error as Error)?.stack ?? error))
+  unhandled.add(note)
+  function fail(error: unknown): never {
+    failure ??= error
+    throw error
+  }
+
+  const keepTimer =
+    (set: typeof setTimeout | typeof setInterval) =>
+    (work: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) => {
+      const timer = set(() => {
+        if (set === setTimeout) timers.delete(timer)
+        try {
+          work(...args)
+        } catch (error) {
+          failure ??= error
+        }
+      }, ms)
+      timers.add(timer)
+      return timer
+    }
+  const wait = keepTimer(setTimeout)
+
+  /** What the app offers to native code */
+  const callable: Record<string, () => unknown> = {}
+  const emit = (event: string, ...detail: unknown[]) => {
+    if (!hasEnded)
+      (callable.RCTDeviceEventEmitter?.() as Emitter | undefined)?.emit(event, ...detail)
+  }
+
+  const views = createViews({
+    linked,
+    fail,
+    onDraw() {
+      screens.update()
+      layout.update()
+    },
+  })
+  const screens = createScreens(device.platform, views, wait)
+  const layout = createLayout(device.screen, views, wait)
+  const layers = createLayers(
+    views,
+    screens,
+    () => device.platform === 'ios' && device.page !== undefined,
+  )
+
+  const phone = vm.createContext(vm.constants.DONT_CONTEXTIFY)
+  const modules: Record<string, object> = {
+    ...createNativeModules(device, {
+      emit,
+      wait,
+      link,
+      createError: (message, code) => Object.assign(new phone.Error(message), { code }),
+    }),
+    NativeDOMCxx: { ...views.nodes, ...layout.measures },
+  }
+  const common = { getConstants: () => ({}), addListener: () => ({ remove() {} }) }
+
+  /** Notes each call. Once the app has ended nothing happens and nobody answers. */
+  const recorded = (name: string, known: unknown) =>
+    typeof known !== 'function'
+      ? known
+      : new Proxy(known, {
+          apply(work, self, args) {
+            if (hasEnded) return new Promise(() => {})
+            device.calls.push({ name, args })
+            return Reflect.apply(work, self, args)
+          },
+        })
+  const made = new Map<string, object>()
+  function moduleCalled(name: string) {
+    if (!linked.has(name)) return undefined
+    const known = { ...common, ...modules[name] }
+    const module = new Proxy(known, {
+      get(_, method) {
+        if (typeof method === 'symbol' || method === 'then') return undefined
+        return recorded(`${name}.${method}`, method in known ? known[method as never] : Native)
+      },
+    })
+    made.set(name, module)
+    return module
+  }
+  const linkedModules = new Proxy(
+    {},
+    { get: (_, name) => made.get(String(name)) ?? moduleCalled(String(name)) },
+  )
+
+  Object.assign(phone, {
+    global: phone,
+    setTimeout: wait,
+    clearTimeout,
+    setInterval: keepTimer(setInterval),
+    clearInterval,
+    requestAnimationFrame: (draw: (time: number) => void) =>
+      wait(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    atob,
+    TextEncoder,
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, module: () => unknown) => {
+      callable[name] = module
+    },
+    RN$handleException(error: Error, isFatal: boolean) {
+      note(error)
+      if (isFatal) failure ??= error
+      return true
+    },
+    __nativeComponentRegistry__hasComponent: (name: string) => linked.has(name),
+    nativeLoggingHook: (text: string) => log.push(text),
+    nativeModuleProxy: linkedModules,
+    nativeFabricUIManager: standIn({ ...views.renderer, ...layout.commands }),
+    expo: standIn({ modules: linkedModules, __expo_app_identifier__: '' }),
+    __workletsModuleProxy: standIn({}, () => ({})),
+    __reanimatedModuleProxy: standIn({}),
+  })
+  script.runInContext(phone)
+  phone.RN$AppRegistry.runApplication('main', { rootTag: 1 })
+
+  device.setAppState = (state: AppState) => {
+    if (device.appState === state) return
+    device.appState = state
+    emit('appStateDidChange', { app_state: state })
+  }
+
+  device.follow = address => {
+    emit('url', { url: address })
+    device.setAppState('active')
+  }
+
+  return {
+    views,
+    screens,
+    layers,
+    layout,
+    emit,
+    wait,
+    /** The bundle's global object */
+    global: phone,
+    log,
+    failure: () => failure,
+    end() {
+      hasEnded = true
+      unhandled.delete(note)
+      for (const timer of timers) clearTimeout(timer)
+    },
+  }
+}
+export type App = ReturnType<typeof startJavaScript>
