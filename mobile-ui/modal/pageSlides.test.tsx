@@ -7,7 +7,11 @@ import { PhoneModal } from './PhoneModal'
 
 jest.mock('@qv/platform/sheets', () => ({ hasSheets: true }))
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+function wait(ms: number) {
+  act(() => jest.advanceTimersByTime(ms))
+  // For what only begins now
+  act(() => jest.advanceTimersByTime(0))
+}
 const waitLong = () => wait(5000)
 const isOpen = () => screen.queryByText('This one') !== null
 

@@ -1,27 +1,34 @@
-import { phoneShows, usePhoneShows } from '@qv/platform/aboveModals/phonePages'
+import { usePhoneShows } from '@qv/platform/aboveModals/phonePages'
 import { hasSheets } from '@qv/platform/sheets'
 import { NavigationContainerRefContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
+import { create } from 'zustand'
 
 /** In milliseconds: a page slides for some 500, and tells the one below it nothing of the end. */
 const slideMs = 700
 
-let lastSlide = -slideMs
+/** Whether a page may still be on its way, in or out */
+const useIsSliding = create(() => false)
 
-/** Keeps in mind when a page has last come or gone, the phone's own among them. */
+let timer: ReturnType<typeof setTimeout>
+
+function noteSlide() {
+  clearTimeout(timer)
+  useIsSliding.setState(true)
+  timer = setTimeout(() => useIsSliding.setState(false), slideMs)
+}
+
+/** Watches the pages come and go, the phone's own among them. */
 export function useSlideWatch() {
-  const isCovered = usePhoneShows()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change is a slide
-  useEffect(() => {
-    lastSlide = performance.now()
-  }, [isCovered])
+  const phoneShows = usePhoneShows()
+  useEffect(() => (phoneShows ? noteSlide : undefined), [phoneShows])
   const container = useContext(NavigationContainerRefContext)
   useEffect(() => {
     let page = container?.getCurrentRoute()?.key
     return container?.addListener('state', () => {
       const before = page
       page = container.getCurrentRoute()?.key
-      if (page !== before) lastSlide = performance.now()
+      if (page !== before) noteSlide()
     })
   }, [container])
 }
@@ -31,18 +38,14 @@ export function useSlideWatch() {
  * iPhone refuses to, and takes the modal for open all the same.
  */
 export function useAfterSlide(isWanted: boolean) {
-  const [isStill, setIsStill] = useState(!hasSheets)
-  if (hasSheets && isStill && !isWanted) setIsStill(false)
+  const hasToWait = [useIsSliding(), usePhoneShows()].includes(true)
+  const [isOpen, setIsOpen] = useState(!hasSheets)
+  if (hasSheets && isOpen && !isWanted) setIsOpen(false)
   useEffect(() => {
-    if (!isWanted || isStill) return
-    // What comes with its page hears of the change only after this.
-    let timer = setTimeout(openOrWait)
-    function openOrWait() {
-      const rest = phoneShows() ? slideMs : lastSlide + slideMs - performance.now()
-      if (rest > 0) timer = setTimeout(openOrWait, rest)
-      else setIsStill(true)
-    }
+    if (!isWanted || isOpen || hasToWait) return
+    // What has come with its page hears of the slide only after this.
+    const timer = setTimeout(setIsOpen, 0, true)
     return () => clearTimeout(timer)
-  }, [isWanted, isStill])
-  return isWanted && isStill
+  }, [isWanted, isOpen, hasToWait])
+  return isWanted && isOpen
 }

@@ -16,7 +16,7 @@ const comingMs = 3000
 export async function whilePhoneShows<T>(show: () => Promise<T>): Promise<T> {
   const page = {}
   open.add(page)
-  lastOpened = performance.now()
+  lastOpened = Date.now()
   changes.emit(undefined)
   try {
     return await show()
@@ -31,7 +31,7 @@ export async function whilePhoneShows<T>(show: () => Promise<T>): Promise<T> {
  * tell so itself, as when a link has taken its page away.
  */
 export function noteTouch() {
-  if (open.size === 0 || performance.now() - lastOpened < comingMs) return
+  if (open.size === 0 || Date.now() - lastOpened < comingMs) return
   open.clear()
   changes.emit(undefined)
 }
