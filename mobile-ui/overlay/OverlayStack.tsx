@@ -32,7 +32,8 @@ export function OverlayStack({ children }: { children: ReactNode }) {
       >
         {children}
       </View>
-      <AboveModals isDialog={top !== undefined}>
+      {/* An iPhone has no back key, so its screen reader has to find the way out of a busy page. */}
+      <AboveModals isDialog={top !== undefined && top === question}>
         {[...new Set(overlays)].map(overlay => (
           <Overlay key={overlay.id} overlay={overlay} isOnTop={overlay === top} />
         ))}

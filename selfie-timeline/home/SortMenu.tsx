@@ -41,7 +41,7 @@ export function SortMenu({ page, top, onClose }: Props) {
   }
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.scrim} />
       <View
         ref={menu}

@@ -38,6 +38,7 @@ export function Drawer({ title, onBack, children }: Props) {
       ref={sheet}
       role="dialog"
       aria-modal={isInView}
+      accessibilityViewIsModal={isInView}
       aria-label={title}
       onAccessibilityEscape={onBack}
       style={styles.backdrop}

@@ -72,6 +72,7 @@ export function Tour(props: Props) {
       ref={box}
       role="dialog"
       aria-modal
+      accessibilityViewIsModal
       aria-label={tip?.title}
       style={styles.all}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
