@@ -19,7 +19,10 @@ let shown: { end: Promise<unknown>; giveUp: () => void } | undefined
 /** The longest that a page takes to close */
 const closingMs = 1000
 
-/** The phone closes one page beside opening another, so the next one has to wait. */
+/**
+ * An iPhone refuses a second page, and the first may be that of a sign-out. It closes one beside opening
+ * another, so the next one has to wait.
+ */
 async function closeShownPage() {
   if (!shown) return
   const { end, giveUp } = shown
@@ -30,6 +33,7 @@ async function closeShownPage() {
 }
 
 async function openOnIPhone({ address, redirectUri, noSSO = false }: Page) {
+  await closeShownPage()
   const answer = openAuthSessionAsync(address, redirectUri, { preferEphemeralSession: noSSO })
   let giveUp = () => {}
   const givenUp = new Promise<undefined>(resolve => {
@@ -115,11 +119,7 @@ export const identity: Identity = createIdentity({
     const { redirectUri, androidChromeTabColor: toolbarColor } = settings
     const page = { address, redirectUri, toolbarColor, noSSO }
     if (phone.platform === 'android') return signInOnAndroid(page, { flow, settings })
-    return whilePhoneShows(async () => {
-      // It refuses a second page, and the first may be that of a sign-out.
-      await closeShownPage()
-      return openOnIPhone(page)
-    })
+    return whilePhoneShows(() => openOnIPhone(page))
   },
 
   signOut(address, state, { endSessionRedirectUri: redirectUri, androidChromeTabColor }) {
