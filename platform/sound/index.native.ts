@@ -32,7 +32,7 @@ export const sound: Sound = {
     try {
       if (!player.isLoaded) await until(player, status => status.isLoaded)
     } catch (error) {
-      player.remove()
+      player.release()
       throw error
     }
     player.loop = repeats
@@ -45,7 +45,8 @@ export const sound: Sound = {
         await ended
       },
       pause: () => player.pause(),
-      release: () => player.remove(),
+      // Its `remove` lets it play on until the memory is cleared.
+      release: () => player.release(),
     }
   },
 }

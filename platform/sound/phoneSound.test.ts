@@ -1,0 +1,31 @@
+import { sound } from './index.native'
+
+/** The library's players: each is heard until it is paused or its memory is cleared. */
+const mockHeard = new Set<object>()
+
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({
+    isLoaded: true,
+    duration: 0,
+    addListener: () => ({ remove() {} }),
+    play() {
+      mockHeard.add(this)
+    },
+    pause() {
+      mockHeard.delete(this)
+    },
+    /** Only takes it off the library's list. */
+    remove() {},
+    release() {
+      mockHeard.delete(this)
+    },
+  }),
+}))
+
+test('a sound that nobody needs any more falls silent', async () => {
+  const player = await sound.load({ address: 'https://example.com/waves.mp3', repeats: true })
+  await player.play()
+  expect(mockHeard.size).toBe(1)
+  player.release()
+  expect(mockHeard.size).toBe(0)
+})
