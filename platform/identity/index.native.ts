@@ -13,40 +13,11 @@ export type * from './contract'
 
 type Page = { address: string; redirectUri: string; toolbarColor: string; noSSO?: boolean }
 
-/** The page that an iPhone shows: `end` never fails, and `giveUp` waits for no report. */
-let shown: { end: Promise<unknown>; giveUp: () => void } | undefined
-
-/** The longest that a page takes to close */
-const closingMs = 1000
-
-/**
- * An iPhone refuses a second page, and the first may be that of a sign-out. It closes one beside opening
- * another, so the next one has to wait.
- */
-async function closeShownPage() {
-  if (!shown) return
-  const { end, giveUp } = shown
-  dismissAuthSession()
-  await Promise.race([end, new Promise(resolve => setTimeout(resolve, closingMs))])
-  // One that was closed before it had quite opened never reports its end.
-  giveUp()
-}
-
 async function openOnIPhone({ address, redirectUri, noSSO = false }: Page) {
-  await closeShownPage()
-  const answer = openAuthSessionAsync(address, redirectUri, { preferEphemeralSession: noSSO })
-  let giveUp = () => {}
-  const givenUp = new Promise<undefined>(resolve => {
-    giveUp = () => resolve(undefined)
-  })
-  const own = { end: answer.catch(() => {}), giveUp }
-  shown = own
-  try {
-    const result = await Promise.race([answer, givenUp])
-    return result?.type === 'success' ? result.url : undefined
-  } finally {
-    if (shown === own) shown = undefined
-  }
+  const result = await whilePhoneShows(() =>
+    openAuthSessionAsync(address, redirectUri, { preferEphemeralSession: noSSO }),
+  )
+  return result.type === 'success' ? result.url : undefined
 }
 
 const isAnswerTo = (state: string, link: string) => link.includes(`state=${state}`)
@@ -119,13 +90,15 @@ export const identity: Identity = createIdentity({
     const { redirectUri, androidChromeTabColor: toolbarColor } = settings
     const page = { address, redirectUri, toolbarColor, noSSO }
     if (phone.platform === 'android') return signInOnAndroid(page, { flow, settings })
-    return whilePhoneShows(() => openOnIPhone(page))
+    // An iPhone refuses a second page, and the first may be that of a sign-out.
+    dismissAuthSession()
+    return openOnIPhone(page)
   },
 
   signOut(address, state, { endSessionRedirectUri: redirectUri, androidChromeTabColor }) {
     const page = { address, redirectUri, toolbarColor: androidChromeTabColor }
     if (phone.platform === 'android') return openOnAndroid(page, state)
-    return whilePhoneShows(() => openOnIPhone(page))
+    return openOnIPhone(page)
   },
 
   async resume(finish) {

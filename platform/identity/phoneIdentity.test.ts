@@ -9,8 +9,6 @@ type Page = { address: string; close(result: { type: string; url?: string }): vo
 /** What the phone shows over the app, the latest last, and the link that it opened the app by last */
 const mockPhone = { pages: [] as Page[], link: null as string | null, follow(_link: string) {} }
 
-const mockMoment = () => new Promise(resolve => setTimeout(resolve, 5))
-
 jest.mock('expo-linking', () => ({
   getLinkingURL: () => mockPhone.link,
   addEventListener(_: string, listener: (event: { url: string }) => void) {
@@ -34,9 +32,7 @@ jest.mock('expo-web-browser', () => ({
       mockPhone.pages = [{ address, close }]
     })
   },
-  // It runs beside the rest, and closes whatever page is there by then.
-  dismissAuthSession: () =>
-    void mockMoment().then(() => mockPhone.pages[0]?.close({ type: 'dismiss' })),
+  dismissAuthSession: () => mockPhone.pages[0]?.close({ type: 'dismiss' }),
   async openBrowserAsync(address: string) {
     mockPhone.pages.push({ address, close() {} })
     globalThis.bench.appState('background')
