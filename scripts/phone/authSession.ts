@@ -40,13 +40,15 @@ export function createAuthSession(device: Device, app: AppLink) {
   }
   const android = {
     async openBrowserAsync(address: string) {
-      device.open({
+      const page: PhonePage = {
         address,
         browser: device.browser,
         back: url => device.follow(url),
         cancel: () => device.setAppState('active'),
-      })
-      app.wait(() => device.setAppState('background'), 50)
+      }
+      device.open(page)
+      // Whoever is quick has come back already.
+      app.wait(() => device.page === page && device.setAppState('background'), 50)
       return { type: 'opened' }
     },
   }
