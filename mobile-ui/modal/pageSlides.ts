@@ -13,6 +13,7 @@ const useIsSliding = create(() => false)
 let timer: ReturnType<typeof setTimeout>
 
 function noteSlide() {
+  if (!hasSheets) return
   clearTimeout(timer)
   useIsSliding.setState(true)
   timer = setTimeout(() => useIsSliding.setState(false), slideMs)
