@@ -34,6 +34,7 @@ const iPhoneReasons = [
 ]
 
 const android = 'android/app/src/main'
+const code = `${android}/java/com/orvanta/pelto2`
 const resources = `${android}/res/values`
 const infoList = 'ios/Pelto/Info.plist'
 
@@ -49,9 +50,10 @@ const traces: [source: string, file: string, trace: RegExp][] = [
   ],
   [
     'withLightBars',
-    `${android}/java/com/orvanta/pelto2/MainApplication.kt`,
+    `${code}/MainApplication.kt`,
     /super\.onCreate\(\)(\s*\/\/.*)?\s*\S+\.setDefaultNightMode\(\S+\.MODE_NIGHT_NO\)/,
   ],
+  ['withFreshLinks', `${code}/MainActivity.kt`, /intent\.data = null[\s\S]*super\.onCreate\(/],
   [
     'CFBundleAllowMixedLocalizations',
     infoList,
