@@ -42,6 +42,4 @@ function follow(listener: () => void) {
 }
 
 /** Whether the phone shows something of its own within the app's window. */
-export const phoneShows = () => open.size > 0
-
-export const usePhoneShows = () => useSyncExternalStore(follow, phoneShows)
+export const usePhoneShows = () => useSyncExternalStore(follow, () => open.size > 0)
