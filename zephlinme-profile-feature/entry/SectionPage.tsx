@@ -20,7 +20,7 @@ type Props = QuestionsProps & {
   title: string
 }
 
-/** A section of questions, on a modal that an arrow closes */
+/** A section of questions, on a page of its own that an arrow closes */
 export function SectionPage({ title, ...props }: Props) {
   const { questionnaireId: id, sapId } = props
   const [isHeaderHidden, hideHeader] = useState(false)

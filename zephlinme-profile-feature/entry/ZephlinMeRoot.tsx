@@ -3,7 +3,6 @@ import { useIsAgreed } from '@qv/mobile-ui/agreements/useIsAgreed'
 import { Spinner } from '@qv/mobile-ui/base/Spinner'
 import { BackArrow } from '@qv/mobile-ui/header/HeaderButtons'
 import { boundedScreen } from '@qv/mobile-ui/page/ScreenBoundary'
-import { InSheet } from '@qv/mobile-ui/safeArea/InSheet'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 import { AgreementsIds } from '../store/constants'
@@ -46,6 +45,9 @@ export function ZephlinMeRoot({ data, hasTexts, onBegin }: Props) {
 
 const Stack = createNativeStackNavigator<ProfileRoutes>()
 
+/** No modal page: an iPhone would leave that above whatever a link or a push opens meanwhile. */
+const slidesUp = { animation: 'slide_from_bottom' } as const
+
 function Pages({ data, onBegin, first }: Omit<Props, 'hasTexts'> & { first: keyof ProfileRoutes }) {
   const { id, title, sections, profileName, sapId, signInFunc, navToSignUp } = data
   return (
@@ -67,15 +69,13 @@ function Pages({ data, onBegin, first }: Omit<Props, 'hasTexts'> & { first: keyo
         const next = sections[index + 1]
         const name = sectionRoute(id, section)
         return section.isQuestionnaire ? (
-          <Stack.Screen key={name} name={name} options={{ presentation: 'modal' }}>
+          <Stack.Screen key={name} name={name} options={slidesUp}>
             {({ navigation }) => (
-              <InSheet>
-                <SectionPage
-                  {...{ navigation, title, section, sections, profileName, sapId }}
-                  questionnaireId={id}
-                  nextSection={next ? sectionRoute(id, next) : ''}
-                />
-              </InSheet>
+              <SectionPage
+                {...{ navigation, title, section, sections, profileName, sapId }}
+                questionnaireId={id}
+                nextSection={next ? sectionRoute(id, next) : ''}
+              />
             )}
           </Stack.Screen>
         ) : (
