@@ -88,5 +88,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   pressed: { opacity: 0.6 },
-  turned: { transform: 'rotate(180deg)' },
+  turned: { transform: [{ rotate: '180deg' }] },
 })

@@ -1,6 +1,7 @@
 import { isInStock, type Product, type ProductVariant } from '@qv/dralm-api/products/Product'
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { CheckSquareFilledIcon, MultiplyIcon, SquareIcon } from '@qv/mobile-ui/icons/markIcons'
+import type { VectorIconProps } from '@qv/mobile-ui/icons/vectorIcon'
 import type { ImageStyle } from 'expo-image'
 import { memo, useState } from 'react'
 import {
@@ -92,7 +93,7 @@ export type ProductCardProps = CardTexts &
 
     cardStyle?: StyleProp<ViewStyle>
     iconViewStyle?: StyleProp<ViewStyle>
-    iconStyle?: StyleProp<ViewStyle>
+    iconStyle?: VectorIconProps['style']
     productImageStyle?: StyleProp<ImageStyle>
     ProductBrandStyle?: StyleProp<TextStyle>
     ProductTitleStyle?: StyleProp<TextStyle>

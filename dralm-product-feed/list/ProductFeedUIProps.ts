@@ -47,7 +47,7 @@ export type ListOptions = CardOptions & {
   addToOfferButtonTextStyle?: StyleProp<TextStyle>
   productCardStyle?: StyleProp<ViewStyle>
   ProductPVstyle?: StyleProp<TextStyle>
-  multiSelectIconStyle?: StyleProp<ViewStyle>
+  multiSelectIconStyle?: ProductCardProps['iconStyle']
 }
 
 /** What there is to show now, and whom to tell what somebody does */

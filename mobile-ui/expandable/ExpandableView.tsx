@@ -20,7 +20,7 @@ type Props = {
   showExpandedIndicator?: boolean
   customContainerStyles?: StyleProp<ViewStyle>
   customPressableStyles?: StyleProp<ViewStyle>
-  customExpandedIndicatorStyles?: StyleProp<ViewStyle>
+  customExpandedIndicatorStyles?: VectorIconProps['style']
   indicatorProps?: VectorIconProps
   /** Begins the test identifiers */
   accessibilityLabelSection?: string

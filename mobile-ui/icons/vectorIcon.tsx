@@ -1,13 +1,18 @@
 import type { ColorValue, StyleProp, ViewProps, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 
+/** On phones, a drawing with a text for its `transform` fails, and its page with it. */
+type IconStyle = Omit<ViewStyle, 'transform'> & {
+  transform?: Exclude<ViewStyle['transform'], string>
+}
+
 export type VectorIconProps = Pick<
   ViewProps,
   'testID' | 'accessible' | 'accessibilityLabel' | 'accessibilityRole'
 > & {
   size?: number
   color?: ColorValue
-  style?: StyleProp<ViewStyle>
+  style?: StyleProp<IconStyle>
   strokeWidth?: number
 }
 

@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  turned: { transform: 'rotate(180deg)' },
+  turned: { transform: [{ rotate: '180deg' }] },
   rule: { height: 1, backgroundColor: colors.neutral50 },
 })

@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: addAlpha(colors.white, 0.5),
   },
   faint: { backgroundColor: addAlpha(colors.white, 0.2) },
-  turned: { transform: 'rotate(180deg)' },
+  turned: { transform: [{ rotate: '180deg' }] },
   skip: { flex: 1, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
   skipText: {
     ...textStyles.bodyLarge,
