@@ -8,6 +8,11 @@ import { allViews, nameOf, textOf, type View } from './views.ts'
 /** A text, an accessibility label or a test identifier, or what the view must be like */
 export type Wanted = string | RegExp | ((view: View) => boolean)
 
+export const withRole =
+  (role: string) =>
+  ({ props }: View) =>
+    props.role === role || props.accessibilityRole === role
+
 const last = (path: View[]) => path.at(-1) as View
 
 function isWanted(view: View, wanted: Wanted) {
@@ -24,10 +29,14 @@ export function createHands(device: Device, app: () => App, patience: number) {
 
   /** What can be read of each layer, from the lowest to the highest */
   const says = () =>
-    app()
-      .layers.layers()
-      .map(layer => `${layer.kind}: ${app().layers.textsIn(layer).join(' | ')}`)
-      .join('\n')
+    [
+      ...app()
+        .layers.layers()
+        .map(layer => `${layer.kind}: ${app().layers.textsIn(layer).join(' | ')}`),
+      ...device.dialogs.map(({ title, message, buttons }) =>
+        ['dialog:', title, message, ...buttons.map(({ text }) => `| ${text}`)].join(' '),
+      ),
+    ].join('\n')
 
   async function until<T>(describe: () => string, look: () => T | undefined | false): Promise<T> {
     const end = Date.now() + patience

@@ -206,6 +206,11 @@ export function createNativeModules(device: Device, app: AppLink): Record<string
     ExpoLocalization: {
       getLocales: () => [{ languageTag: locale, languageCode, regionCode }],
     },
+    ExpoApplication: {
+      applicationName: 'Pelto',
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1',
+    },
     ExpoDevice: { isDevice: true, platformApiLevel: platform === 'android' ? 36 : null },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true }) },
     NativeMicrotasksCxx: { queueMicrotask },

@@ -1,6 +1,7 @@
 // Runs the app's bundle as a phone's JavaScript engine would, between the stand-ins for native code.
 import vm from 'node:vm'
 import type { AppState, Device } from './device.ts'
+import { expoViewConfig, startExpoView } from './expoViews.ts'
 import { createLayers } from './layers.ts'
 import { createLayout } from './layout.ts'
 import { createNativeModules } from './nativeModules.ts'
@@ -72,9 +73,10 @@ export function startJavaScript({ device, script, linked, link }: Options) {
   const views = createViews({
     linked,
     fail,
-    onDraw() {
+    onDraw(came) {
       screens.update()
       layout.update()
+      for (const view of came) startExpoView(view, views, wait)
     },
   })
   const screens = createScreens(device.platform, views, wait)
@@ -151,7 +153,11 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     nativeLoggingHook: (text: string) => log.push(text),
     nativeModuleProxy: linkedModules,
     nativeFabricUIManager: standIn({ ...views.renderer, ...layout.commands }),
-    expo: standIn({ modules: linkedModules, __expo_app_identifier__: '' }),
+    expo: standIn({
+      modules: linkedModules,
+      getViewConfig: expoViewConfig,
+      __expo_app_identifier__: '',
+    }),
     __workletsModuleProxy: standIn({}, () => ({})),
     __reanimatedModuleProxy: standIn({}),
   })

@@ -13,8 +13,8 @@ type Options = {
   /** All names in the native code of the build */
   linked: Set<string>
   fail: (error: unknown) => never
-  /** Hears of each new picture of the app. */
-  onDraw: () => void
+  /** Hears of each new picture of the app, with the views that are new in it. */
+  onDraw: (came: View[]) => void
 }
 
 export const allViews = (views: View[]): View[] =>
@@ -52,9 +52,10 @@ export function createViews({ linked, fail, onDraw }: Options) {
     completeRoot(_root: number, views: View[]) {
       roots = views
       const all = allViews(views)
+      const came = all.filter(({ handle }) => !current.has(handle))
       current = new Map(all.map(view => [view.handle, view]))
       parents = new Map(all.flatMap(view => view.children.map(child => [child.handle, view])))
-      onDraw()
+      onDraw(came)
     },
     registerEventHandler(handler: Send) {
       send = handler

@@ -1,0 +1,36 @@
+// What no browser can show: where the phone's own pages and the app's lie above each other, and what the
+// phone does with them. `startPhone.ts` tells these one after the other.
+import { withRole } from './hands.ts'
+import type { Phone } from './openApp.ts'
+
+/** The identity provider's page lies below the question that has led to it, unless that makes way. */
+export async function signInWhereAsked({ press, see, signInAs }: Phone) {
+  await press('Take a first selfie')
+  await press('I already have an account')
+  await signInAs('customer')
+  await see('Get started')
+}
+
+/** The pairing slides up over the tabs, and an iPhone shows it above the app's own view. */
+export async function answerOverPage({ press, see }: Phone) {
+  await press('Devices')
+  await press('Pair a device')
+  await press('Get started')
+  await press('Glisane, for your face')
+  await see('Pair your Glisane')
+  await press('agreement-close-modal-btn')
+  await press('pelto-header-close-btn')
+}
+
+/** The camera slides up, too, and closes with its person; the account page above it has to stay. */
+export async function signOutOverPage({ press, see, device }: Phone) {
+  await press('Home')
+  await press('Get started')
+  await press(withRole('checkbox'))
+  await press('Continue')
+  await press('Take your first selfie')
+  await press('Got it')
+  await press('pelto-header-account-btn')
+  await press('Sign out')
+  await see('Look around first')
+}
