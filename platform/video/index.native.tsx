@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
+import { appState } from '../appState'
 import type { VideoProps } from './contract'
 
 export type { VideoProps } from './contract'
@@ -34,6 +35,14 @@ export function Video({
       for (const listener of listeners) listener.remove()
     }
   }, [player])
+  // The phone pauses it while the app is out of view. Without controls nobody could go on with it.
+  useEffect(() => {
+    if (hasControls || startsPaused) return
+    const changes = appState.onChange(state => {
+      if (state === 'active') player.play()
+    })
+    return () => changes.remove()
+  }, [player, hasControls, startsPaused])
   return (
     <VideoView
       player={player}
