@@ -1,8 +1,9 @@
-// Starts the app's phone bundle in `build/` and goes on to Home, as a visitor would:
+// Starts the app's phone bundle in `build/`, goes on to Home as a visitor would, and tells the stories there:
 //   node scripts/startPhone.ts android
-// `phone/openApp.ts` tells how to write other stories.
+// `phone/openApp.ts` says how to write others.
 import { openApp, type Phone } from './phone/openApp.ts'
 import { reachHome } from './phone/steps.ts'
+import { answerOverPage, signInWhereAsked, signOutOverPage } from './phone/stories.ts'
 
 /** What the app loads on demand, such as its other pages, has to load as well. */
 function loadRest({ app, bundle, device, linked }: Phone) {
@@ -14,10 +15,13 @@ function loadRest({ app, bundle, device, linked }: Phone) {
       loaded++
     }
   if (loaded === 0) throw new Error('The bundle shows nothing that is loaded on demand')
+  if (app().failure()) throw app().failure()
 }
 
 const phone = await openApp(process.argv[2] === 'ios' ? 'ios' : 'android')
 await reachHome(phone)
-await phone.see('Your progress')
+await signInWhereAsked(phone)
+await answerOverPage(phone)
+await signOutOverPage(phone)
 loadRest(phone)
 process.exit()

@@ -176,7 +176,7 @@ export function createHands(device: Device, app: () => App, patience: number) {
 
   /** What of the app keeps people from the page that the phone shows within the app's window */
   const inTheWay = () => [
-    ...app().layers.above('phone').map(nameOf),
+    ...new Set(app().layers.above('phone').map(nameOf)),
     ...app()
       .layers.keptFromVoiceOver()
       .map(view => `${nameOf(view)}, for VoiceOver`),

@@ -1,5 +1,5 @@
 // What no browser can show: where the phone's own pages and the app's lie above each other, and what the
-// phone does with them. `startPhone.ts` tells these one after the other.
+// phone does with them. Each goes on where the last one has ended.
 import { withRole } from './hands.ts'
 import type { Phone } from './openApp.ts'
 
@@ -23,7 +23,7 @@ export async function answerOverPage({ press, see }: Phone) {
 }
 
 /** The camera slides up, too, and closes with its person; the account page above it has to stay. */
-export async function signOutOverPage({ press, see, device }: Phone) {
+export async function signOutOverPage({ press, see }: Phone) {
   await press('Home')
   await press('Get started')
   await press(withRole('checkbox'))
