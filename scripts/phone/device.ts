@@ -1,5 +1,6 @@
 // What a phone has and keeps while the app comes and goes.
 import { type Browser, createBrowser } from './browser.ts'
+import { createFiles } from './files.ts'
 
 export type Platform = 'android' | 'ios'
 export type AppState = 'active' | 'inactive' | 'background'
@@ -27,6 +28,7 @@ export function createDevice(platform: Platform, locale: string) {
     insets: { top: 59, bottom: 34, left: 0, right: 0 },
     storage: new Map<string, string>(),
     secrets: new Map<string, string>(),
+    files: createFiles(),
     /** By their names on the phone; the owner allows what is not named here. */
     permissions: new Map<string, 'granted' | 'denied' | 'blocked' | 'unavailable'>(),
     /** What the next questions for face or finger end with; without any, they succeed. */

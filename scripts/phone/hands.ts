@@ -100,7 +100,7 @@ export function createHands(device: Device, app: () => App, patience: number) {
     send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] })
     // These answer touches by themselves.
     if (/Switch$/.test(view.name)) send(view, 'topChange', { value: !view.props.value })
-    if (/TextInput/.test(view.name)) send(view, 'topFocus')
+    if (/TextInput/.test(view.name)) app().keyboard.focus(view)
   }
 
   /** Presses what is meant as soon as a finger can get there. */

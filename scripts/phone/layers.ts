@@ -58,7 +58,10 @@ export function createLayers(views: Views, screens: Screens, showsPhonePage: () 
 
   function touchedIn(layer: Layer, point: Point, boxOf: (view: View) => Box | undefined) {
     const within = (view: View): View | undefined => {
-      const { pointerEvents, overflow } = view.props
+      const { overflow } = view.props
+      // On Android no text lets touches through.
+      const isFirm = screens.platform === 'android' && view.name === 'RCTText'
+      const pointerEvents = isFirm ? 'auto' : view.props.pointerEvents
       const isInside = contains(boxOf(view), point)
       if (pointerEvents === 'none') return undefined
       if (pointerEvents === 'box-only') return isInside ? view : undefined
@@ -68,7 +71,7 @@ export function createLayers(views: Views, screens: Screens, showsPhonePage: () 
         const touched = within(child)
         if (touched) return touched
       }
-      return isInside && takesTouches(view) ? view : undefined
+      return isInside && (isFirm || takesTouches(view)) ? view : undefined
     }
     return layer.views.toReversed().map(within).find(Boolean)
   }

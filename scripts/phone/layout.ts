@@ -204,13 +204,10 @@ export function createLayout(
         return [x, y, width, height]
       },
     },
-    commands: {
-      dispatchCommand(view: View, command: string, args: unknown[]) {
-        if (command === 'scrollTo') scrollTo(view, { x: Number(args[0]), y: Number(args[1]) })
-        if (command === 'scrollToEnd') scrollTo(view, { x: 0, y: Number.MAX_SAFE_INTEGER })
-        if (command === 'focus' || command === 'blur')
-          wait(() => views.send(view, command === 'focus' ? 'topFocus' : 'topBlur'), 0)
-      },
+    /** What the app has a view do */
+    command(view: View, command: string, args: unknown[]) {
+      if (command === 'scrollTo') scrollTo(view, { x: Number(args[0]), y: Number(args[1]) })
+      if (command === 'scrollToEnd') scrollTo(view, { x: 0, y: Number.MAX_SAFE_INTEGER })
     },
   }
 }

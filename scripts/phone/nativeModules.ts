@@ -3,6 +3,7 @@
 import { createHash, randomFillSync, randomUUID } from 'node:crypto'
 import { createAuthSession } from './authSession.ts'
 import type { Device, Dialog } from './device.ts'
+import { takePicture } from './files.ts'
 import { createNetwork, NativeRequest } from './network.ts'
 
 type Done = (error: null, values?: unknown) => void
@@ -96,6 +97,18 @@ function localAuthentication(device: Device): Module {
   }
 }
 
+/** Its sheet lies in the app's window. People may choose something in it or not: the app hears the same. */
+const sharing = (device: Device): Module => ({
+  shareAsync: (address: string) =>
+    new Promise(resolve => {
+      const close = () => {
+        device.page = undefined
+        resolve({})
+      }
+      device.page = { address, browser: device.browser, back: close, cancel: close }
+    }),
+})
+
 type AlertArgs = { title?: string; message?: string; buttons?: Record<string, string>[] }
 type Config = AlertArgs & Record<string, string>
 
@@ -172,6 +185,14 @@ export function createNativeModules(device: Device, app: AppLink): Record<string
     ExpoSecureStore: secureStore(device),
     ExpoCrypto: crypto,
     RNPermissions: permissions(device),
+    FileSystem: device.files.module,
+    ExpoCamera: {
+      ViewPrototypes: {
+        ExpoCamera: { takePicture: (options?: object) => takePicture(device.files, options) },
+      },
+    },
+    RNViewShot: { captureRef: async () => Buffer.from('a picture').toString('base64') },
+    ExpoSharing: sharing(device),
     ExpoLocalAuthentication: localAuthentication(device),
     NativeAnimatedModule: animations(app.wait),
     NativeAnimatedTurboModule: animations(app.wait),

@@ -44,6 +44,12 @@ export async function openApp(
   const start = (by: string | null = null) => startJavaScript({ device, script, linked, link: by })
   let app = start(link)
 
+  /** What a module of the app exports, for the stand-ins of outside services that phones have as well */
+  function exported(name: string) {
+    const rest = bundle.slice(bundle.indexOf(`Object.defineProperty(exports, "${name}"`))
+    return app.global.__r(Number(rest.match(/^\},(\d+),/m)?.[1]))[name]
+  }
+
   return {
     ...createHands(device, () => app, patience),
     device,
@@ -58,6 +64,11 @@ export async function openApp(
         headers: { 'content-type': 'application/json' },
         body: JSON.stringify(body),
       }),
+    /** Somebody taps a message of the push service, with links and the like in `extras`. */
+    tapPush(extras: Record<string, string>) {
+      device.setAppState('active')
+      exported('outside').tappedPush.emit({ pushPayload: { alert: 'A message', extras } })
+    },
     /** The phone ends the app, as it may once that is out of view. */
     end: () => app.end(),
     /** The app starts anew by its icon or a link, with all that the phone has kept. */

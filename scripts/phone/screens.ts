@@ -97,6 +97,7 @@ export function createScreens(
       showPages()
       tellScreens()
     },
+    platform,
     childrenInView,
     isApart,
     pages: () => pages,

@@ -2,11 +2,12 @@
 import vm from 'node:vm'
 import type { AppState, Device } from './device.ts'
 import { expoViewConfig, startExpoView } from './expoViews.ts'
+import { createKeyboard } from './keyboard.ts'
 import { createLayers } from './layers.ts'
 import { createLayout } from './layout.ts'
 import { createNativeModules } from './nativeModules.ts'
 import { createScreens } from './screens.ts'
-import { createViews } from './views.ts'
+import { createViews, type View } from './views.ts'
 
 type Emitter = { emit(name: string, ...detail: unknown[]): void }
 type Options = {
@@ -76,11 +77,13 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     onDraw(came) {
       screens.update()
       layout.update()
+      keyboard.update()
       for (const view of came) startExpoView(view, views, wait)
     },
   })
   const screens = createScreens(device.platform, views, wait)
   const layout = createLayout(device.screen, views, wait)
+  const keyboard = createKeyboard(device, views, emit, wait)
   const layers = createLayers(
     views,
     screens,
@@ -152,7 +155,14 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     __nativeComponentRegistry__hasComponent: (name: string) => linked.has(name),
     nativeLoggingHook: (text: string) => log.push(text),
     nativeModuleProxy: linkedModules,
-    nativeFabricUIManager: standIn({ ...views.renderer, ...layout.commands }),
+    nativeFabricUIManager: standIn({
+      ...views.renderer,
+      dispatchCommand(view: View, command: string, args: unknown[]) {
+        device.calls.push({ name: `${view.name}.${command}`, args })
+        layout.command(view, command, args)
+        if (command === 'focus' || command === 'blur') wait(() => keyboard[command](view), 0)
+      },
+    }),
     expo: standIn({
       modules: linkedModules,
       getViewConfig: expoViewConfig,
@@ -180,6 +190,7 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     screens,
     layers,
     layout,
+    keyboard,
     emit,
     wait,
     /** The bundle's global object */
