@@ -159,6 +159,21 @@ test('who has left meanwhile is not asked with whom to share', async () => {
   })
 })
 
+test("a page that opens over the phone's sheet leaves a comparison that can be shared again", async () => {
+  const neverTold = { canShare: () => true, share: () => new Promise(() => {}) }
+  Object.assign(navigator, neverTold)
+  const { container } = openComparison(24 * 7)
+  await agree()
+  await waitFor(() => expect(screen.queryByTestId('pelto-header-back-btn')).toBeNull())
+  act(() => container.navigate('Account'))
+  act(() => container.goBack())
+  await screen.findByTestId('pelto-header-back-btn')
+  bench.reset()
+  await agree()
+  await waitFor(() => expect(shared()).toBe(1))
+  for (const name of Object.keys(neverTold)) Reflect.deleteProperty(navigator, name)
+})
+
 test('without its texts and bounds one can still compare and share', async () => {
   const entry = withoutTexts(entriesIn(all_selfie_timeline_comparison_page, 'US-en')[0])
   const bounds = { share_photo_min_days: null, share_photo_max_days: null }

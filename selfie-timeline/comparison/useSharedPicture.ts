@@ -1,3 +1,4 @@
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { fileAddress } from '@qv/platform/files/paths'
 import { showNativeAlert } from '@qv/platform/nativeAlert'
 import { sharePicture } from '@qv/platform/share'
@@ -57,6 +58,9 @@ export function useSharedPicture(title: string) {
   const region = useRef<ComponentRef<typeof View>>(null)
   const [step, setStep] = useState<'none' | 'capture' | 'sheet'>('none')
   useInHand(step !== 'none')
+  // For a page that a push opens, an iPhone closes its sheet, and need not say so.
+  const isCovered = !useIsScreenInView()
+  if (isCovered && step === 'sheet') setStep('none')
 
   /** The person may have left meanwhile, or another page may have come up. */
   const isInView = () => region.current !== null && navigation.isFocused()

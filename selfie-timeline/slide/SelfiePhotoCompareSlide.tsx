@@ -94,7 +94,8 @@ export function SelfiePhotoCompareSlide({
         address={address}
         contentFit={resizeMode}
         isCaptured={isCaptured}
-        allowDownscaling={false}
+        // Whole, some phones' photos are too large for Android to draw.
+        allowDownscaling={!gestureHandlingEnabled}
         accessibilityLabel=""
         style={styles.fill}
         {...accessibility(label)}
