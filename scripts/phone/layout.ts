@@ -66,7 +66,7 @@ const isText = ({ name }: View) =>
   /^(RCTText|RCTParagraph|AndroidTextInput|RCT\w+TextInputView)$/.test(name)
 /** These have a size of their own. */
 const sizes: Record<string, Size> = {
-  Switch: { width: 51, height: 31 },
+  RCTSwitch: { width: 51, height: 31 },
   AndroidSwitch: { width: 51, height: 31 },
 }
 /** Native code gives these the size of the window. */
