@@ -14,6 +14,7 @@ import { StatusBar } from 'expo-status-bar'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { useDrawnAgain } from './navigation/drawAnew'
 import { SplashGradient } from './start/SplashGradient'
 import { SplashPicture } from './start/SplashPicture'
 import { useStartStore } from './start/startStore'
@@ -42,6 +43,7 @@ function Content() {
   const loading = useStartStore(s => s.loading)
   const error = useStartStore(s => s.error)
   const loadApp = useStartStore(s => s.loadApp)
+  useDrawnAgain()
   useEffect(() => {
     AppNavigator.preload().catch(() => {})
   }, [])

@@ -1,3 +1,5 @@
+import type { Removable } from '../removable'
+
 export type PlatformName = 'ios' | 'android'
 
 /** Facts about the phone and the installed app, to be read at any time. */
@@ -15,4 +17,6 @@ export type Phone = {
   readonly locale: string | undefined
   /** Whether a screen reader reads the app out. */
   readonly screenReader: boolean
+  /** Calls the listener each time that somebody turns the screen reader on. */
+  onScreenReader(listener: () => void): Removable
 }

@@ -2,13 +2,17 @@ import * as Application from 'expo-application'
 import * as Device from 'expo-device'
 import { getLocales } from 'expo-localization'
 import { AccessibilityInfo, Platform } from 'react-native'
+import { createEvents } from '../createEvents'
 import type { Phone } from './contract'
 
 export type { Phone, PlatformName } from './contract'
 
 let screenReader = false
-const keepScreenReader = (isOn: boolean) => {
+const screenReaderStarts = createEvents<void>()
+function keepScreenReader(isOn: boolean) {
+  const starts = isOn && !screenReader
   screenReader = isOn
+  if (starts) screenReaderStarts.emit()
 }
 // The answer comes while the splash is in view.
 AccessibilityInfo.isScreenReaderEnabled().then(keepScreenReader, () => {})
@@ -26,4 +30,5 @@ export const phone: Phone = {
   get screenReader() {
     return screenReader
   },
+  onScreenReader: screenReaderStarts.on,
 }

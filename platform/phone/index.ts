@@ -26,4 +26,12 @@ export const phone: Phone = {
   get screenReader() {
     return set.value.screenReader
   },
+  onScreenReader(listener) {
+    let wasOn = set.value.screenReader
+    return set.onChange(({ screenReader: isOn }) => {
+      const starts = isOn && !wasOn
+      wasOn = isOn
+      if (starts) listener()
+    })
+  },
 }

@@ -10,6 +10,9 @@ import type { RootRoutes } from './rootRoutes'
 /** How often all open pages were drawn anew */
 const useDrawing = create(() => ({ count: 0 }))
 
+/** Draws a component again when the pages are drawn anew, with all that it has begun. */
+export const useDrawnAgain = () => void useDrawing(s => s.count)
+
 /**
  * Begins all open pages again where they are: the places in the navigation stay, with their
  * parameters. For what pages do not follow by themselves, such as texts that they took as they were
@@ -20,6 +23,14 @@ export const drawAnew = () => useDrawing.setState(({ count }) => ({ count: count
 /** A root screen that `drawAnew` begins again */
 export function drawnAnew<Props extends object>(Screen: ComponentType<Props>) {
   return (props: Props) => <Screen key={useDrawing(s => s.count)} {...props} />
+}
+
+/** One that keeps what it has begun, and only draws it again */
+export function drawnAgain<Props extends object>(Screen: ComponentType<Props>) {
+  return (props: Props) => {
+    useDrawnAgain()
+    return <Screen {...props} />
+  }
 }
 
 type Places = NavigationState | PartialState<NavigationState>

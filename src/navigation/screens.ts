@@ -1,7 +1,7 @@
 import { benchPage } from '@pelto/screens/deviceBench/benchPage'
 import { lazyScreen } from '@qv/mobile-ui/page/lazyScreen'
 import type { ComponentType } from 'react'
-import { drawnAnew } from './drawAnew'
+import { drawnAgain, drawnAnew } from './drawAnew'
 import type { RootRouteName } from './rootRoutes'
 import { routeNames, routes } from './routes'
 
@@ -26,7 +26,7 @@ const onceOnly: RootRouteName[] = [
 const pages = new Map(
   [...screens].map(([name, screen]) => [
     name,
-    onceOnly.includes(name) ? screen : drawnAnew(screen),
+    onceOnly.includes(name) ? drawnAgain(screen) : drawnAnew(screen),
   ]),
 )
 

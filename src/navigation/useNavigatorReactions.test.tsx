@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client'
 import { ApolloProvider } from '@apollo/client/react'
 import * as deviceManagement from '@qv/device-management-feature/init'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { accessibility } from '@qv/services/accessibility'
 import { useFeatureFlagStore } from '@qv/services/featureToggles/featureFlagStore'
 import {
   getEnableBiometricLogin,
@@ -13,8 +14,10 @@ import { setLocalization } from '@qv/services/localization/localization'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { askForProof, proveBySignIn } from '@qv/services/signIn/biometrics/proof'
 import type { NavigationContainerRef } from '@react-navigation/native'
-import { act, render, waitFor } from '@testing-library/react'
+import { act, render, screen, waitFor } from '@testing-library/react'
+import { Text } from 'react-native'
 import { of } from 'rxjs'
+import { drawnAnew } from './drawAnew'
 import type { RootRoutes } from './rootRoutes'
 import { useNavigatorReactions } from './useNavigatorReactions'
 
@@ -45,6 +48,7 @@ const content = new ApolloClient({
 const resetRoot = jest.fn()
 const container = {
   getCurrentRoute: () => ({ name: 'TabNavEntry' }),
+  getRootState: () => undefined,
   resetRoot,
 } as unknown as NavigationContainerRef<RootRoutes>
 
@@ -171,4 +175,17 @@ test('maintenance holds who comes back to it until it is over', async () => {
   await comeBack()
   expect(resetRoot.mock.calls).toEqual([[{ index: 0, routes: [{ name: 'SplashScreen' }] }]])
   node.downtime_active = true
+})
+
+test('who turns on the screen reader hears names, once they have nothing in hand', async () => {
+  bench.phone({ platform: 'android' })
+  start()
+  const Page = drawnAnew(() => <Text {...accessibility('home-title')}>Welcome</Text>)
+  render(<Page />)
+  const letGo = takeInHand()
+  act(() => bench.phone({ platform: 'android', screenReader: true }))
+  await settle()
+  expect(screen.getByText('Welcome').getAttribute('aria-label')).toBe('home-title')
+  letGo()
+  await waitFor(() => expect(screen.getByText('Welcome').getAttribute('aria-label')).toBeNull())
 })

@@ -5,6 +5,7 @@ import * as deviceManagement from '@qv/device-management-feature/init'
 import { forgetOtherMarkets } from '@qv/device-management-feature/quickStart/forgetOtherMarkets'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
 import { appState } from '@qv/platform/appState'
+import { phone } from '@qv/platform/phone'
 import { readOwnAgreementsAgain } from '@qv/services/agreements/loadOwnAgreements'
 import { useDowntimeConfigStore } from '@qv/services/downtime/downtimeStore'
 import { getDowntimeConfig } from '@qv/services/downtime/getDowntimeConfig'
@@ -25,7 +26,7 @@ import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useReturns } from '@qv/services/useReturns'
 import type { NavigationContainerRef } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { useKeptPlaces } from './drawAnew'
+import { drawAnew, useKeptPlaces } from './drawAnew'
 import { followPerson } from './followPerson'
 import type { RootRoutes } from './rootRoutes'
 import {
@@ -67,7 +68,26 @@ export function useNavigatorReactions(container: Container) {
   useAccountChange()
   useMaintenanceCheck(container, content)
   useKeptPlaces(container)
+  useScreenReaderStart()
   useCheckout()
+}
+
+/**
+ * What was drawn without a screen reader has test identifiers in the place of names, or is nothing to
+ * stop at.
+ */
+function useScreenReaderStart() {
+  useEffect(() => {
+    let stopWaiting = () => {}
+    const starts = phone.onScreenReader(() => {
+      stopWaiting()
+      stopWaiting = whenNothingInHand(drawAnew)
+    })
+    return () => {
+      starts.remove()
+      stopWaiting()
+    }
+  }, [])
 }
 
 function useEngineForMarket() {
