@@ -1,3 +1,4 @@
+import { screenReader } from '@qv/platform/screenReader'
 import { type ComponentRef, type Ref, useState } from 'react'
 import {
   Keyboard,
@@ -60,7 +61,7 @@ export function ChoiceBox({
   return (
     <>
       <Pressable
-        role="combobox"
+        role={screenReader.roleOf('combobox')}
         aria-haspopup="dialog"
         aria-expanded={open}
         aria-label={label}

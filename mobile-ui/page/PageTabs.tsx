@@ -1,3 +1,4 @@
+import { screenReader } from '@qv/platform/screenReader'
 import { accessibility } from '@qv/services/accessibility'
 import { Pressable, StyleSheet, type TextStyle, View } from 'react-native'
 import { FittingText } from '../button/FittingText'
@@ -26,7 +27,7 @@ export const PageTabs = <Tab extends string>({
     {tabs.map(({ tab, label: text }) => (
       <Pressable
         key={tab}
-        accessibilityRole="tab"
+        accessibilityRole={screenReader.roleOf('tab')}
         aria-selected={tab === selected}
         onPress={() => onSelect(tab)}
         style={[styles.tab, tab === selected && styles.selected]}
