@@ -16,13 +16,11 @@ export function MissingChoice({ why }: { why: NonNullable<ReturnType<typeof miss
   )
   return (
     <View style={styles.all}>
-      <Text
-        accessibilityRole="alert"
-        style={[styles.text, styles.untouched]}
-        {...accessibility('payment-missing')}
-      >
-        {why === 'gone' ? gone : awaited}
-      </Text>
+      <View style={styles.untouched}>
+        <Text accessibilityRole="alert" style={styles.text} {...accessibility('payment-missing')}>
+          {why === 'gone' ? gone : awaited}
+        </Text>
+      </View>
       {why === 'awaited' && <AskAgain />}
     </View>
   )
@@ -48,7 +46,8 @@ const { colors, fontSize } = themes
 
 const styles = StyleSheet.create({
   all: { gap: 8, pointerEvents: 'box-none' },
-  // In the order's summary the button to choose another lies below.
+  // In the order's summary the button to choose another lies below. On Android only a `View` lets touches
+  // through.
   untouched: { pointerEvents: 'none' },
   text: {
     flexShrink: 1,

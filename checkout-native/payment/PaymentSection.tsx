@@ -77,7 +77,9 @@ export function PaymentSection({
               </View>
             )}
             {texts.billingDisclaimer ? (
-              <Text style={[styles.text, styles.untouched]}>{texts.billingDisclaimer}</Text>
+              <View style={styles.untouched}>
+                <Text style={styles.text}>{texts.billingDisclaimer}</Text>
+              </View>
             ) : null}
           </View>
           <View style={styles.untouched}>
@@ -106,7 +108,11 @@ function NoPayment({ load }: Pick<ReturnType<typeof useSavedPayments>, 'load'>) 
   if (load === 'waiting') return <Spinner size="m" style={[styles.waiting, styles.untouched]} />
   if (load === 'failed') return <AskAgain about={billingSectionTitle} />
   if (missing) return <MissingChoice why={missing} />
-  return <Text style={[styles.text, styles.missing, styles.untouched]}>{paymentSectionTitle}</Text>
+  return (
+    <View style={styles.untouched}>
+      <Text style={[styles.text, styles.missing]}>{paymentSectionTitle}</Text>
+    </View>
+  )
 }
 
 /** The code on the back of the card, which goes out with the order alone */
@@ -120,10 +126,12 @@ function CardCode() {
   const message = isWrong ? (code ? texts.cvvInvalid : texts.fieldRequired) : ''
   return (
     <View>
-      <Text style={[styles.text, styles.untouched]}>
-        {texts.cvvLabel}
-        <Text style={inputStyles.labelRequiredTag}>{'\u00a0*'}</Text>
-      </Text>
+      <View style={styles.untouched}>
+        <Text style={styles.text}>
+          {texts.cvvLabel}
+          <Text style={inputStyles.labelRequiredTag}>{'\u00a0*'}</Text>
+        </Text>
+      </View>
       <TextBox
         value={code}
         onChangeText={text => useCheckoutStore.getState().setCVV(text.replace(/\D/g, ''))}
@@ -140,9 +148,11 @@ function CardCode() {
         {...accessibility('payment-card-code')}
       />
       {message ? (
-        <Text id={messageId} style={[styles.text, inputStyles.errorMessage, styles.untouched]}>
-          {message}
-        </Text>
+        <View style={styles.untouched}>
+          <Text id={messageId} style={[styles.text, inputStyles.errorMessage]}>
+            {message}
+          </Text>
+        </View>
       ) : null}
     </View>
   )
@@ -160,7 +170,7 @@ const styles = StyleSheet.create({
   },
   complete: { paddingLeft: 0, borderLeftWidth: 5 },
   pressed: { backgroundColor: colors.whiteSmoke },
-  // Lets touches through to the button under it
+  // Lets touches through to the button under it; on Android only a `View` can.
   untouched: { pointerEvents: 'none' },
   title: {
     marginTop: 10,
