@@ -73,6 +73,8 @@ export function openIdProvider(settings: IdentitySettings) {
   const { clientId, discoveryUri, httpConnectionTimeout, httpReadTimeout } = settings
   const scope = settings.scopes.join(' ')
   let endpoints: Promise<Endpoints> | undefined
+  /** How far the phone's clock is ahead of the provider's, in milliseconds */
+  let clockLead = 0
 
   async function request<T>(
     url: string,
@@ -91,6 +93,9 @@ export function openIdProvider(settings: IdentitySettings) {
         timeout: patience * 1000,
       })
       data = answer.data
+      // Browsers keep it to themselves.
+      const providerTime = Date.parse(String(answer.headers.date))
+      if (providerTime) clockLead = Date.now() - providerTime
     } catch (error) {
       throw new ProviderError(error as AxiosError<ErrorAnswer>)
     }
@@ -123,7 +128,7 @@ export function openIdProvider(settings: IdentitySettings) {
     const problem =
       (iss !== issuer && 'from another issuer') ||
       (![aud].flat().includes(clientId) && 'for another app') ||
-      (exp * 1000 < Date.now() - clockTolerance && 'too old') ||
+      (exp * 1000 < Date.now() - clockLead - clockTolerance && 'too old') ||
       (expectedNonce !== undefined && nonce !== expectedNonce && 'for another sign-in')
     if (problem) throw new Error(`The ID token is ${problem}`)
   }
