@@ -3,7 +3,12 @@
 // `phone/openApp.ts` says how to write others.
 import { openApp, type Phone } from './phone/openApp.ts'
 import { reachHome } from './phone/steps.ts'
-import { answerOverPage, signInWhereAsked, signOutOverPage } from './phone/stories.ts'
+import {
+  answerOverPage,
+  signInThoughEnded,
+  signInWhereAsked,
+  signOutOverPage,
+} from './phone/stories.ts'
 
 /** What the app loads on demand, such as its other pages, has to load as well. */
 function loadRest({ app, bundle, device, linked }: Phone) {
@@ -18,10 +23,12 @@ function loadRest({ app, bundle, device, linked }: Phone) {
   if (app().failure()) throw app().failure()
 }
 
-const phone = await openApp(process.argv[2] === 'ios' ? 'ios' : 'android')
+const platform = process.argv[2] === 'ios' ? 'ios' : 'android'
+const phone = await openApp(platform)
 await reachHome(phone)
 await signInWhereAsked(phone)
 await answerOverPage(phone)
 await signOutOverPage(phone)
+if (platform === 'android') await signInThoughEnded(phone)
 loadRest(phone)
 process.exit()

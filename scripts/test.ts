@@ -109,7 +109,7 @@ async function testPhone(platform: 'android' | 'ios', name: string) {
   if (await check(`${name} bundle`, () => exportApp(platform)))
     await Promise.all([
       check(`${name} byte code`, () => compile(platform)),
-      check(`start on ${name}`, () => run('node', ['scripts/startPhone.ts', platform])),
+      check(`stories on ${name}`, () => run('node', ['scripts/startPhone.ts', platform])),
     ])
 }
 

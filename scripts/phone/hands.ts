@@ -128,12 +128,17 @@ export function createHands(device: Device, app: () => App, patience: number) {
     else touch(target)
   }
 
-  let typed = 0
+  let changes = 0
+  /** Writes into a field, letter by letter, what takes the place of its text. */
   async function type(wanted: Wanted, text: string) {
     await press(wanted)
-    typed++
     const field = find(wanted).at(-1)
-    if (field) app().views.send(field, 'topChange', { text, eventCount: typed })
+    for (let length = 1; field && length <= text.length; length++) {
+      changes++
+      const detail = { text: text.slice(0, length), eventCount: changes }
+      app().views.send(field, 'topChange', detail)
+      await pause(0)
+    }
   }
 
   /** An iPhone's swipe from the left edge. Tells whether a page takes it. */
@@ -192,6 +197,12 @@ export function createHands(device: Device, app: () => App, patience: number) {
   }
 
   return {
+    /** Waits for a page that the app has the phone open, such as the identity provider's. */
+    seePhonePage: () =>
+      until(
+        () => 'The phone opens no page',
+        () => device.page,
+      ),
     /** Waits for a view, and gives it. */
     see: (wanted: Wanted) =>
       until(

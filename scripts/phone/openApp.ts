@@ -44,6 +44,19 @@ export async function openApp(
   const start = (by: string | null = null) => startJavaScript({ device, script, linked, link: by })
   let app = start(link)
 
+  function restart(by?: string) {
+    end()
+    device.appState = 'active'
+    app = start(by)
+  }
+  /** The phone ends the app, as it may once that is out of view. What lies in its window goes with it. */
+  function end() {
+    app.end()
+    device.dialogs.length = 0
+    if (platform === 'ios') device.page = undefined
+    device.follow = restart
+  }
+
   /** What a module of the app exports, for the stand-ins of outside services that phones have as well */
   function exported(name: string) {
     const rest = bundle.slice(bundle.indexOf(`Object.defineProperty(exports, "${name}"`))
@@ -69,14 +82,9 @@ export async function openApp(
       device.setAppState('active')
       exported('outside').tappedPush.emit({ pushPayload: { alert: 'A message', extras } })
     },
-    /** The phone ends the app, as it may once that is out of view. */
-    end: () => app.end(),
+    end,
     /** The app starts anew by its icon or a link, with all that the phone has kept. */
-    restart(by?: string) {
-      app.end()
-      device.appState = 'active'
-      app = start(by)
-    },
+    restart,
     async close() {
       app.end()
       await sandbox.close()

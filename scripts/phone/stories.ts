@@ -34,3 +34,12 @@ export async function signOutOverPage({ press, see }: Phone) {
   await press('Sign out')
   await see('Look around first')
 }
+
+/** Android may end the app while its browser is in front, and somebody fetches a code from their mail. */
+export async function signInThoughEnded({ press, see, seePhonePage, end, signInAs }: Phone) {
+  await press('Sign in')
+  await seePhonePage()
+  end()
+  await signInAs('customer')
+  await see(/^Welcome back/)
+}
