@@ -46,6 +46,6 @@ function MissingEngine({
   const tell = useEffectEvent(() =>
     onInitialized?.({ nativeEvent: { error: 'This version of the app cannot analyse photos.' } }),
   )
-  useEffect(() => tell(), [])
+  useEffect(() => void tell(), [])
   return <View {...view} />
 }

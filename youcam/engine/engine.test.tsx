@@ -27,10 +27,12 @@ test('the engine’s libraries say that a build has none of them', async () => {
 test('a build without the engine says so at once, instead of showing no camera for ever', async () => {
   const { SkinCareView } = skinAnalysis
   skinAnalysis.SkinCareView = undefined
-  const tell = jest.fn()
-  render(<SkinCare settings={settings} onInitialized={tell} />)
+  const tell = jest.fn(async () => {})
+  const { unmount } = render(<SkinCare settings={settings} onInitialized={tell} />)
   skinAnalysis.SkinCareView = SkinCareView
   expect(tell).toHaveBeenCalledWith({ nativeEvent: { error: expect.stringContaining('cannot') } })
+  // It goes without an error, whatever its owner answers.
+  unmount()
 })
 
 test('a view that goes takes its subscriptions along, and starts but once', async () => {
