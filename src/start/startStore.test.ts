@@ -198,3 +198,18 @@ test.each<[string, object | undefined]>([
     expect(start()).toMatchObject({ loading: false, error: false })
   },
 )
+
+test('begins anew for whoever has left the app meanwhile and is back', async () => {
+  let isBack = false
+  playConfiguration(market => {
+    if (isBack) return configurationOf(market)
+    bench.appState('background')
+    return undefined
+  })
+  const loading = start().loadApp()
+  await waitFor(() => expect(start().error).toBe(true))
+  isBack = true
+  bench.appState('active')
+  await loading
+  expect(start()).toMatchObject({ loading: false, error: false })
+})

@@ -3,6 +3,8 @@ import { updateProductApiUrl } from '@qv/dralm-api/products/productClient'
 import { salesEvents } from '@qv/dralm-api/salesEvents/salesEvents'
 import { queryErrorContent } from '@qv/mobile-ui/errorScreen/errorPageContent'
 import { loadFonts } from '@qv/mobile-ui/fonts/loadFonts'
+import { appState } from '@qv/platform/appState'
+import { untilInView } from '@qv/platform/appState/untilInView'
 import { survey } from '@qv/platform/survey'
 import { cmsClient } from '@qv/services/cms/cmsClient'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
@@ -192,6 +194,10 @@ export const useStartStore = create<StartStore>()((set, get) => {
     error: false,
 
     async loadApp() {
+      let wasLeft = false
+      const changes = appState.onChange(state => {
+        wasLeft ||= state === 'background'
+      })
       set({ loading: true })
       const fonts = loadFonts()
       // A spoilt configuration in this cache may be why the last start failed.
@@ -219,6 +225,12 @@ export const useStartStore = create<StartStore>()((set, get) => {
       else for (const moment of [cmsFailure, firstPage]) void moment.then(loadErrorTexts)
       // The app goes on without what does not come in time.
       await Promise.allSettled(answers.map(answer => inTime(answer)))
+      changes.remove()
+      if (get().error && wasLeft) {
+        // A phone may have held the app meanwhile, and dropped its requests.
+        await untilInView()
+        return get().loadApp()
+      }
       set({ loading: false })
     },
 
