@@ -1,5 +1,6 @@
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
+import { bluetoothPermissions } from '@qv/platform/permissions/bluetoothPermissions'
 import { from, text } from '@qv/services/content/fields'
 import type { BluetoothObstacle } from '../bluetooth/bluetoothObstacle'
 
@@ -15,6 +16,7 @@ export const BLUETOOTH_OFF_ALERT = partQuery('fetchAllBluetoothOffAlertComponent
     ble_permission_alert_title: text,
     ble_permission_alert_message: text,
     ble_permission_settings_button_title: text,
+    location_services_required: text,
   }),
 })
 
@@ -32,10 +34,13 @@ const defaults = {
 export function useBluetoothTexts(obstacle: BluetoothObstacle) {
   const texts = useAlertTexts(BLUETOOTH_OFF_ALERT, 'BluetoothOffAlert', defaults)
   if (obstacle === 'off') return texts
+  const { ble_permission_alert_message: refused, location_services_required: location } = texts
+  // Older Android phones ask for the location, and their settings know of no permission for Bluetooth.
+  const isAboutLocation = location && bluetoothPermissions().includes('fineLocation')
   return {
     ...texts,
     title: texts.ble_permission_alert_title,
-    message: texts.ble_permission_alert_message,
+    message: isAboutLocation ? `${refused}\n\n${location}` : refused,
     settings_button_text: texts.ble_permission_settings_button_title,
   }
 }

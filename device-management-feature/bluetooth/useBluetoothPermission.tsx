@@ -1,4 +1,7 @@
 import { usePanels } from '@qv/mobile-ui/alerts/usePanels'
+import { permissions } from '@qv/platform/permissions'
+import { bluetoothPermissions } from '@qv/platform/permissions/bluetoothPermissions'
+import { phone } from '@qv/platform/phone'
 import {
   checkPermissionState,
   PermissionState,
@@ -10,10 +13,20 @@ import { useRef } from 'react'
 import { BluetoothOffAlert } from '../alerts/BluetoothOffAlert'
 import { getBluetoothObstacle } from './bluetoothObstacle'
 
+/**
+ * Android calls a question that people have left without an answer refused for good, too. Only asking
+ * again tells, and shows nothing where they have refused.
+ */
+async function askAgain() {
+  await permissions.requestMultiple(bluetoothPermissions())
+  await checkPermissionState()
+}
+
 async function ask() {
   try {
     const state = await checkPermissionState()
     if (state === PermissionState.NotYetGranted) await requestBluetoothPermissions()
+    if (state === PermissionState.Blocked && phone.platform === 'android') await askAgain()
   } catch (error) {
     // Goes on: what needs Bluetooth fails by itself if it may not use it.
     Logger.warn('Bluetooth permissions not read', { error: describeError(error) })

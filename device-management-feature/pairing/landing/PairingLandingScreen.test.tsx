@@ -2,6 +2,7 @@
 
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useOverlayStore } from '@qv/mobile-ui/overlay/overlayStore'
+import { permissions } from '@qv/platform/permissions'
 import { DeviceSubType, DeviceType } from '@qv/qde-engine/protocol/enumerations'
 import { checkPermissionState, useBluetoothStateStore } from '@qv/qde-engine/stores/bluetoothStore'
 import { privacyCenter } from '@qv/services/agreements/privacyCenter'
@@ -93,6 +94,30 @@ test('who has refused Bluetooth for good is shown the way to the settings, and b
   // As when the app comes back into view
   await act(checkPermissionState)
   await screen.findByText('Which device do you have?')
+})
+
+test('who has left Android’s question without an answer is asked again', async () => {
+  bench.phone({ platform: 'android', screenReader: true })
+  // Android says the same as after a refusal for good.
+  bench.permission('bluetooth', 'blocked')
+  const ask = jest.spyOn(permissions, 'requestMultiple')
+  open()
+  await press('Get started')
+  await press('Cancel')
+  ask.mockImplementationOnce(names => {
+    bench.permission('bluetooth', 'granted')
+    return permissions.check(names)
+  })
+  await press('Get started')
+  await screen.findByText('Which device do you have?')
+})
+
+test('who has refused the location on an older phone reads that the search needs it', async () => {
+  oldPhone()
+  bench.permission('fineLocation', 'blocked')
+  open()
+  await press('Get started')
+  await screen.findByText(/^Without it your device.* needs your phone’s location/s)
 })
 
 test('where Bluetooth is off, the pairing goes on once it is on', async () => {
