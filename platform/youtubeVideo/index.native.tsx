@@ -1,6 +1,9 @@
 import { applicationId } from 'expo-application'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { appState } from '../appState'
+import { backKey } from '../backKey'
 import { openAddress } from '../openAddress'
 import type { YouTubeVideoProps } from './contract'
 import { type PlayerMessage, usePlayerMessages } from './usePlayerMessages'
@@ -16,9 +19,11 @@ const playerPage = (videoId: string) => `<!doctype html>
 <style>body { margin: 0; background: #000 } iframe { display: block; width: 100vw; height: 100vh }</style>
 <div id="player"></div>
 <script>
+  let player
   const tell = (event, info) => window.ReactNativeWebView.postMessage(JSON.stringify({ event, info }))
+  document.onfullscreenchange = () => tell('onFullScreen', document.fullscreenElement !== null)
   function onYouTubeIframeAPIReady() {
-    new YT.Player('player', {
+    player = new YT.Player('player', {
       videoId: decodeURIComponent("${encodeURIComponent(videoId)}"),
       playerVars: { autoplay: 1, playsinline: 1, rel: 0, origin: "${app}" },
       events: {
@@ -33,16 +38,42 @@ const playerPage = (videoId: string) => `<!doctype html>
 
 export function YouTubeVideo(props: YouTubeVideoProps) {
   const { isReady, read } = usePlayerMessages(props)
+  const page = useRef<WebView<object>>(null)
+  const [fillsScreen, setFillsScreen] = useState(false)
+
+  useEffect(() => {
+    if (!fillsScreen) return
+    const presses = backKey.onPress(() => {
+      page.current?.injectJavaScript('document.exitFullscreen(); true')
+      return true
+    })
+    return () => presses.remove()
+  }, [fillsScreen])
+
+  // On Android it would go on being heard.
+  useEffect(() => {
+    const changes = appState.onChange(state => {
+      if (state === 'background') page.current?.injectJavaScript('player?.pauseVideo?.(); true')
+    })
+    return () => changes.remove()
+  }, [])
+
+  function receive(message: PlayerMessage) {
+    if (message.event === 'onFullScreen') setFillsScreen(message.info === true)
+    else read(message)
+  }
   return (
     <WebView
+      ref={page}
       source={{ html: playerPage(props.videoId), baseUrl: app }}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       mediaPlaybackRequiresUserAction={false}
       scrollEnabled={false}
       // Android would tell the player where the phone is once the app itself may know.
       geolocationEnabled={false}
       accessibilityLabel={props.accessibilityLabel}
-      onMessage={({ nativeEvent }) => read(JSON.parse(nativeEvent.data) as PlayerMessage)}
+      onMessage={({ nativeEvent }) => receive(JSON.parse(nativeEvent.data) as PlayerMessage)}
       onError={({ nativeEvent }) => props.onFailure(nativeEvent.description)}
       // The phone was short of memory. The one is Android's, the other iPhones'.
       onRenderProcessGone={() => props.onFailure('The phone has ended the player')}
