@@ -72,7 +72,8 @@ export function createHands(device: Device, app: () => App, patience: number) {
   function bringIntoView(path: View[]) {
     for (const frame of path.filter(({ name }) => /ScrollView$/.test(name))) {
       const box = app().layout.boxOf(frame)
-      const content = frame.children[0] && app().layout.boxOf(frame.children[0])
+      const inner = frame.children.at(-1)
+      const content = inner && app().layout.boxOf(inner)
       const { x, y } = middle(last(path))
       if (!box || !content) continue
       const { width, height } = box

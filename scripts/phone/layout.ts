@@ -152,7 +152,8 @@ export function createLayout(
   const measure = (view: View) => boxOf(view) ?? nowhere
 
   function scrollTo(view: View, to: Point) {
-    const content = view.children[0]
+    // Its first one may be what people pull down to refresh it.
+    const content = view.children.at(-1)
     const { width, height } = measure(view)
     const whole = content ? measure(content) : nowhere
     const offset = {
