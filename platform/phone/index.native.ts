@@ -25,7 +25,9 @@ export const phone: Phone = {
   version: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   get locale() {
-    return getLocales()[0]?.languageTag
+    const { languageTag, languageCode, regionCode } = getLocales()[0] ?? {}
+    // The tag may have no country, or another part before it: "es-419" in Mexico, "zh-Hant-TW" in Taiwan.
+    return languageCode && regionCode ? `${languageCode}-${regionCode}` : languageTag
   },
   get screenReader() {
     return screenReader

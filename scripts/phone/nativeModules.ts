@@ -176,7 +176,7 @@ function animations(wait: AppLink['wait']): Module {
 
 export function createNativeModules(device: Device, app: AppLink): Record<string, Module> {
   const { platform, screen, insets, locale } = device
-  const [languageCode, regionCode] = locale.split('-')
+  const { language: languageCode, region: regionCode } = new Intl.Locale(locale)
   const isOff = (tell: (isOn: boolean) => void) => tell(false)
   return {
     ...dialogs(device),
