@@ -31,6 +31,8 @@ export function createDevice(platform: Platform, locale: string) {
     files: createFiles(),
     /** By their names on the phone; the owner allows what is not named here. */
     permissions: new Map<string, 'granted' | 'denied' | 'blocked' | 'unavailable'>(),
+    /** Those that the owner has been asked for */
+    asked: new Set<string>(),
     /** What the next questions for face or finger end with; without any, they succeed. */
     faces: [] as { success: boolean; error?: string }[],
     browser: createBrowser(),

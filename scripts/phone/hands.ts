@@ -92,8 +92,14 @@ export function createHands(device: Device, app: () => App, patience: number) {
     )
   }
 
+  /** Where a view's own points begin */
+  const cornerOf = (view: View) => app().layout.boxOf(view) ?? { x: 0, y: 0 }
+
   function touch(view: View) {
     const { x, y } = middle(view)
+    const path = app().layers.pathTo(view)
+    // A gesture ends the touch that the app itself would have got.
+    if (app().gestures.tap(path, { x, y }, cornerOf(view))) return
     const place = { pageX: x, pageY: y, locationX: 0, locationY: 0 }
     const finger = { ...place, identifier: 1, target: view.tag, timestamp: performance.now() }
     const { send } = app().views
@@ -104,8 +110,8 @@ export function createHands(device: Device, app: () => App, patience: number) {
     if (/TextInput/.test(view.name)) app().keyboard.focus(view)
   }
 
-  /** Presses what is meant as soon as a finger can get there. */
-  async function press(wanted: Wanted) {
+  /** Waits until a finger can get to what is meant, and gives what it touches there. */
+  async function reach(wanted: Wanted) {
     let cover = 'It is not in view'
     const find = (): View | Dialog['buttons'][number] | undefined => {
       if (device.appState === 'background') return undefined
@@ -124,9 +130,27 @@ export function createHands(device: Device, app: () => App, patience: number) {
       }
       return undefined
     }
-    const target = await until(() => `Nobody can press ${wanted}. ${cover}.`, find)
+    return until(() => `Nobody can press ${wanted}. ${cover}.`, find)
+  }
+
+  async function press(wanted: Wanted) {
+    const target = await reach(wanted)
     if ('press' in target) target.press()
     else touch(target)
+  }
+
+  /** Moves a finger from the middle of a view. Where no gesture takes that, what can be scrolled is. */
+  async function drag(wanted: Wanted, way: { x?: number; y?: number }) {
+    const view = await reach(wanted)
+    if ('press' in view) return
+    const moved = { x: way.x ?? 0, y: way.y ?? 0 }
+    const path = app().layers.pathTo(view)
+    if (app().gestures.drag(path, middle(view), moved, cornerOf(view))) return
+    const frame = path.findLast(({ name }) => /ScrollView$/.test(name))
+    const content = frame?.children.at(-1)
+    if (!frame || !content) return
+    const [outer, inner] = [cornerOf(frame), cornerOf(content)]
+    app().layout.scrollTo(frame, { x: outer.x - inner.x - moved.x, y: outer.y - inner.y - moved.y })
   }
 
   let changes = 0
@@ -218,6 +242,7 @@ export function createHands(device: Device, app: () => App, patience: number) {
     find,
     until,
     press,
+    drag,
     type,
     swipeBack,
     pressBack,

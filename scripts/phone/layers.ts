@@ -79,6 +79,10 @@ export function createLayers(views: Views, screens: Screens, showsPhonePage: () 
   return {
     layers,
     pathsIn,
+    pathTo: (view: View) =>
+      layers()
+        .flatMap(pathsIn)
+        .find(path => path.at(-1)?.handle === view.handle) ?? [view],
     textsIn: (layer: Layer) =>
       pathsIn(layer)
         .flatMap(path => path.slice(-1))

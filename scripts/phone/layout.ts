@@ -98,6 +98,16 @@ function nodeFor(view: View, screen: Size): Node {
   return node
 }
 
+/** How far a view is drawn from its place */
+function slideOf({ transform }: Props): Point {
+  const slide = { x: 0, y: 0 }
+  for (const step of Array.isArray(transform) ? transform : []) {
+    slide.x += Number(step?.translateX) || 0
+    slide.y += Number(step?.translateY) || 0
+  }
+  return slide
+}
+
 type Tell = (x: number, y: number, width: number, height: number) => void
 
 export function createLayout(
@@ -110,17 +120,20 @@ export function createLayout(
   const told = new Map<unknown, string>()
   /** How far people or the app have scrolled a view */
   const scrolled = new Map<unknown, Point>()
+  /** What animations have changed since the app drew a view */
+  const moved = new Map<unknown, Props>()
 
   function find() {
     const found = new Map<unknown, Placed>()
     const note = (view: View, node: Node, x: number, y: number) => {
       const { left, top, width, height } = node.getComputedLayout()
-      const at = isWindow(view) ? { x: 0, y: 0 } : { x: x + left, y: y + top }
+      const slid = slideOf({ ...view.props, ...moved.get(view.handle) })
+      const at = isWindow(view) ? { x: 0, y: 0 } : { x: x + left + slid.x, y: y + top + slid.y }
       found.set(view.handle, { ...at, left, top, width, height })
       if (isText(view)) return
-      const moved = scrolled.get(view.handle) ?? { x: 0, y: 0 }
+      const offset = scrolled.get(view.handle) ?? { x: 0, y: 0 }
       view.children.forEach((child, index) => {
-        note(child, node.getChild(index), at.x - moved.x, at.y - moved.y)
+        note(child, node.getChild(index), at.x - offset.x, at.y - offset.y)
       })
     }
     for (const root of views.roots()) {
@@ -181,6 +194,10 @@ export function createLayout(
   return {
     boxOf,
     scrollTo,
+    move(view: View, props: Props) {
+      moved.set(view.handle, { ...moved.get(view.handle), ...props })
+      boxes = undefined
+    },
     update() {
       boxes = undefined
       if (!isWaiting) wait(tellBoxes, 0)

@@ -56,8 +56,7 @@ const crypto: Module = {
   ) => createHash(algorithm.replace('-', '')).update(text).digest(encoding),
 }
 
-function permissions({ permissions, platform }: Device): Module {
-  const asked = new Set<string>()
+function permissions({ permissions, asked, platform }: Device): Module {
   const answerOf = (name: string) => permissions.get(name) ?? 'granted'
   /** Android's check knows "granted" and "denied" alone. */
   const check = async (name: string) => {

@@ -1,12 +1,15 @@
 // Runs the app's bundle as a phone's JavaScript engine would, between the stand-ins for native code.
 import vm from 'node:vm'
+import { createAnimations } from './animations.ts'
 import type { AppState, Device } from './device.ts'
 import { expoViewConfig, startExpoView } from './expoViews.ts'
+import { createGestures } from './gestures.ts'
 import { createKeyboard } from './keyboard.ts'
 import { createLayers } from './layers.ts'
 import { createLayout } from './layout.ts'
 import { createNativeModules } from './nativeModules.ts'
 import { createScreens } from './screens.ts'
+import { createUiRuntime } from './uiRuntime.ts'
 import { createViews, type View } from './views.ts'
 
 type Emitter = { emit(name: string, ...detail: unknown[]): void }
@@ -43,8 +46,11 @@ export function startJavaScript({ device, script, linked, link }: Options) {
 
   const note = (error: unknown) => void log.push(String((error as Error)?.stack ?? error))
   unhandled.add(note)
-  function fail(error: unknown): never {
+  function noteFailure(error: unknown) {
     failure ??= error
+  }
+  function fail(error: unknown): never {
+    noteFailure(error)
     throw error
   }
 
@@ -74,6 +80,7 @@ export function startJavaScript({ device, script, linked, link }: Options) {
   const views = createViews({
     linked,
     fail,
+    onSend: (view, event, detail) => animations.tell(view.tag, event.replace('top', 'on'), detail),
     onDraw(came) {
       screens.update()
       layout.update()
@@ -91,6 +98,9 @@ export function startJavaScript({ device, script, linked, link }: Options) {
   )
 
   const phone = vm.createContext(vm.constants.DONT_CONTEXTIFY)
+  const ui = createUiRuntime({ app: phone, wait, fail: noteFailure })
+  const animations = createAnimations(ui, layout.move)
+  const gestures = createGestures(views, animations)
   const modules: Record<string, object> = {
     ...createNativeModules(device, {
       emit,
@@ -99,6 +109,19 @@ export function startJavaScript({ device, script, linked, link }: Options) {
       createError: (message, code) => Object.assign(new phone.Error(message), { code }),
     }),
     NativeDOMCxx: { ...views.nodes, ...layout.measures },
+    RNGestureHandlerModule: gestures.module,
+    WorkletsModule: {
+      installTurboModule() {
+        phone.__workletsModuleProxy = ui.module
+        return true
+      },
+    },
+    ReanimatedModule: {
+      installTurboModule() {
+        phone.__reanimatedModuleProxy = standIn(animations.module)
+        return true
+      },
+    },
   }
   const common = { getConstants: () => ({}), addListener: () => ({ remove() {} }) }
 
@@ -168,8 +191,6 @@ export function startJavaScript({ device, script, linked, link }: Options) {
       getViewConfig: expoViewConfig,
       __expo_app_identifier__: '',
     }),
-    __workletsModuleProxy: standIn({}, () => ({})),
-    __reanimatedModuleProxy: standIn({}),
   })
   script.runInContext(phone)
   phone.RN$AppRegistry.runApplication('main', { rootTag: 1 })
@@ -191,6 +212,7 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     layers,
     layout,
     keyboard,
+    gestures,
     emit,
     wait,
     /** The bundle's global object */

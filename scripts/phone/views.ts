@@ -15,15 +15,20 @@ type Options = {
   fail: (error: unknown) => never
   /** Hears of each new picture of the app, with the views that are new in it. */
   onDraw: (came: View[]) => void
+  /** Hears of each event, before the app does. */
+  onSend: (view: View, event: string, detail: object) => void
 }
 
 export const allViews = (views: View[]): View[] =>
   views.flatMap(view => [view, ...allViews(view.children)])
 
+/** By this worklets see that they can only hand a view on. */
+const hostObject = { REANIMATED_MAGIC_KEY: true }
+
 const withProps = (view: View, props: Props) => ({ ...view, props: { ...view.props, ...props } })
 
 /** Stands in for the part of React Native that keeps the app's views and sends them events. */
-export function createViews({ linked, fail, onDraw }: Options) {
+export function createViews({ linked, fail, onDraw, onSend }: Options) {
   let roots: View[] = []
   let current = new Map<unknown, View>()
   let parents = new Map<unknown, View>()
@@ -33,7 +38,7 @@ export function createViews({ linked, fail, onDraw }: Options) {
     createNode(tag: number, name: string, _root: number, props: Props, handle: unknown): View {
       const [, library = name] = name.split('_')
       if (!linked.has(library.replace('RCT', ''))) fail(`The build has no native view ${name}`)
-      return { tag, name, props: { ...props }, handle, children: [] }
+      return { tag, name, props: { ...props }, handle, children: [], ...hostObject }
     },
     cloneNode: (view: View) => ({ ...view }),
     cloneNodeWithNewProps: withProps,
@@ -75,7 +80,9 @@ export function createViews({ linked, fail, onDraw }: Options) {
     current: ({ handle }: View) => current.get(handle),
     /** Sends a view an event, such as "topScroll", as native code does; one that is gone hears nothing. */
     send(view: View, event: string, detail: object = {}) {
-      if (current.has(view.handle)) send(view.handle, event, { target: view.tag, ...detail })
+      if (!current.has(view.handle)) return
+      onSend(view, event, detail)
+      send(view.handle, event, { target: view.tag, ...detail })
     },
   }
 }
