@@ -23,6 +23,9 @@ export function useCollapsingHeader() {
     let broughtBack = 0
     const back = new Animated.Value(broughtBack)
     const hidden = Animated.diffClamp(Animated.add(down, back), 0, held)
+    // Phones move the header by themselves, and have JavaScript draw it again once the list rests. By then
+    // that must know each way that was taken: reading the clamp has it follow.
+    offset.addListener(() => hidden.toJSON())
     return {
       /** Follows the list. */
       offset,
