@@ -56,6 +56,8 @@ export function Overlay({ overlay, isOnTop = true }: Props) {
         aria-modal
         aria-labelledby={titleId}
         onAccessibilityEscape={() => dialog.waysOut.at(-1)?.()}
+        // Else an iPhone would leave this view out, and with it the gesture and the way into the dialog.
+        collapsable={false}
         style={[look.box, atBottom && { width }]}
       >
         <DialogContext value={dialog}>

@@ -48,6 +48,8 @@ function OpenModal({ onRequestClose, children }: ModalProps) {
     <InWindow isDialog>
       <View
         onAccessibilityEscape={onRequestClose as (() => void) | undefined}
+        // Else the phone would leave this view out, and the gesture with it.
+        collapsable={false}
         style={StyleSheet.absoluteFill}
       >
         {children}
