@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import { createEvents } from '../createEvents'
 
 const changes = createEvents<undefined>()
-/** One may still close when the next has opened already. */
-const open = new Set<object>()
+/** One may still close when the next has opened already. Each with what ends it. */
+const open = new Map<object, () => void>()
 let lastOpened = 0
 
 /** Until then a page may still be on its way, and a touch reaches the app. */
@@ -11,11 +11,12 @@ const comingMs = 3000
 
 /**
  * `show` has the phone open something of its own within the app's window, such as the sign-in page, and
- * resolves when that has closed. Until then nothing of the app lies above it.
+ * resolves when that has closed. Until then nothing of the app lies above it. `end` makes it resolve
+ * where the phone has closed it without a word.
  */
-export async function whilePhoneShows<T>(show: () => Promise<T>): Promise<T> {
+export async function whilePhoneShows<T>(show: () => Promise<T>, end = () => {}): Promise<T> {
   const page = {}
-  open.add(page)
+  open.set(page, end)
   lastOpened = Date.now()
   changes.emit(undefined)
   try {
@@ -32,6 +33,7 @@ export async function whilePhoneShows<T>(show: () => Promise<T>): Promise<T> {
  */
 export function noteTouch() {
   if (open.size === 0 || Date.now() - lastOpened < comingMs) return
+  for (const end of open.values()) end()
   open.clear()
   changes.emit(undefined)
 }

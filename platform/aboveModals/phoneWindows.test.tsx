@@ -76,6 +76,18 @@ test('all is there again for whoever touches the app, though the phone has not t
   await closeNext()
 })
 
+test('whoever waits for a page that has gone without a word hears of its end with that touch', async () => {
+  jest.useFakeTimers()
+  const { promise, resolve } = Promise.withResolvers<string>()
+  const result = whilePhoneShows(
+    () => promise,
+    () => resolve('gone'),
+  )
+  jest.advanceTimersByTime(5000)
+  noteTouch()
+  expect(await result).toBe('gone')
+})
+
 test('the screen reader is held in the uppermost dialog', () => {
   const draw = (visible: boolean) => (
     <AboveModals isDialog>

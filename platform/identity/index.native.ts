@@ -14,8 +14,9 @@ export type * from './contract'
 type Page = { address: string; redirectUri: string; toolbarColor: string; noSSO?: boolean }
 
 async function openOnIPhone({ address, redirectUri, noSSO = false }: Page) {
-  const result = await whilePhoneShows(() =>
-    openAuthSessionAsync(address, redirectUri, { preferEphemeralSession: noSSO }),
+  const result = await whilePhoneShows(
+    () => openAuthSessionAsync(address, redirectUri, { preferEphemeralSession: noSSO }),
+    dismissAuthSession,
   )
   return result.type === 'success' ? result.url : undefined
 }
