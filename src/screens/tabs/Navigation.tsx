@@ -16,7 +16,7 @@ import type {
 import type { ComponentType, ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
-import { enableScreens } from 'react-native-screens'
+import { enableScreens, screensEnabled } from 'react-native-screens'
 
 export type Tab = {
   name: string
@@ -25,7 +25,7 @@ export type Tab = {
 }
 
 // In a browser, too: the keyboard would walk through the tabs that are not in view.
-enableScreens()
+if (!screensEnabled()) enableScreens()
 
 type Props = { tabs: Tab[]; screenOptions?: BottomTabNavigationOptions }
 
