@@ -43,7 +43,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
   const nothingFound = useSharedText('nothingFound', 'No Products Available')
   const { width, height } = useWindowDimensions()
   const look = useMemo(() => listStyles(isLighttheme, width), [isLighttheme, width])
-  const { offset, header, page, comeBack } = useCollapsingHeader()
+  const { offset, header, page, comeBack, redraw } = useCollapsingHeader()
   const { selection, renderCard } = useProductCards(props, {
     cardStyle: look.gridCard,
     onSelect: comeBack,
@@ -187,6 +187,7 @@ export function ProductFeedUI(props: ProductFeedUIProps) {
               place={place.place}
               onMove={place.keep}
               onReturn={comeBack}
+              onTop={redraw}
               onEnd={() => props.loadMore?.()}
               isWaiting={props.isLoadingMore ?? false}
               hasFailed={props.hasLoadMoreFailed ?? false}

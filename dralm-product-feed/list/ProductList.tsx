@@ -24,6 +24,8 @@ type Props = {
   onMove: (place: Place) => void
   /** It has moved there by itself. */
   onReturn: () => void
+  /** An iPhone has led to its top, after a touch above the page. */
+  onTop: () => void
   onEnd: () => void
   /** More products are on their way to the end of the list. */
   isWaiting: boolean
@@ -51,6 +53,7 @@ export function ProductList({
   place,
   onMove,
   onReturn,
+  onTop,
   onEnd,
   isWaiting,
   hasFailed,
@@ -114,6 +117,9 @@ export function ProductList({
         )}
         onScroll={horizontal ? undefined : follow}
         onScrollBeginDrag={askAgain}
+        // Only after a finger's own way the phone has the header drawn again. Without that, presses on what
+        // has moved with it would be looked for at its old place.
+        onScrollToTop={onTop}
         onEndReachedThreshold={endThreshold}
         onEndReached={horizontal ? undefined : onEnd}
         ListFooterComponent={

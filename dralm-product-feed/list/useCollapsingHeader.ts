@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useReducer, useState } from 'react'
 import { Animated } from 'react-native'
 
 /** So far down the header is gone; from there, scrolling up brings it back at once. */
@@ -46,5 +46,6 @@ export function useCollapsingHeader() {
       },
     }
   })
-  return header
+  const [, redraw] = useReducer((count: number) => count + 1, 0)
+  return { ...header, redraw }
 }
