@@ -1,5 +1,5 @@
 /**
- * How fast two fingers zoom, as the phone of this platform would tell it: iPhones count by the
- * second, Android by the millisecond.
+ * How fast two fingers zoom, in the unit that the app's factors are made for: on iPhones by the
+ * second, on Android by the millisecond.
  */
 export type PinchSpeed = (velocity: number) => number
