@@ -59,6 +59,8 @@ export function Maintenance({ navRouteName, content }: Props) {
         </View>
       </View>
       <Pressable
+        // Hidden from a screen reader, it would still be a stop on an iPhone.
+        accessible={!phone.screenReader}
         aria-hidden={phone.screenReader}
         tabIndex={-1}
         onPress={press}
