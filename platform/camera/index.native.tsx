@@ -14,7 +14,8 @@ export function Camera({ ref, onReady, onFailure }: CameraProps) {
   async function take(options: CameraPictureOptions) {
     files.clearLeftovers()
     const photo = await camera.current?.takePictureAsync(options)
-    if (!photo) throw new Error(noPhoto)
+    // On a full iPhone it has no file.
+    if (!photo?.uri) throw new Error(noPhoto)
     return { ...photo, path: filePath(decodeURI(photo.uri)) }
   }
   useImperativeHandle(ref, () => ({
