@@ -101,7 +101,13 @@ function foundPermissions() {
     .map(element => element.replace(marks, '').trim())
 }
 
-const foundReasons = () => read(infoList).match(/\bNS\w*UsageDescription\w*/g) ?? []
+const foundReasons = (file: string) => read(file).match(/\bNS\w*UsageDescription\w*/g) ?? []
+
+/** People read them in their language, so each has all of them. */
+const translatedReasons = () =>
+  readdirSync('platform/nativeProjects/reasons').map(
+    file => `ios/Pelto/Supporting/${path.parse(file).name}.lproj/InfoPlist.strings`,
+  )
 
 type Linked = { name: string; version: string; duplicates: { version: string }[] }
 
@@ -129,7 +135,9 @@ export async function checkNativeProjects(): Promise<void> {
     ...(await writeProjects()),
     ...(await doubledLibraries()),
     ...compare(foundPermissions(), androidPermissions, 'The Android manifest'),
-    ...compare(foundReasons(), iPhoneReasons, 'Info.plist'),
+    ...[infoList, ...translatedReasons()].flatMap(file =>
+      compare(foundReasons(file), iPhoneReasons, file),
+    ),
     ...traces
       .filter(([, file, trace]) => !trace.test(read(file)))
       .map(([source, file]) => `${file} shows nothing of ${source}`),
