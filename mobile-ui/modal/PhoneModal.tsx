@@ -1,6 +1,6 @@
-import { ModalAbove } from '@qv/platform/aboveModals'
+import { Modal, ModalAbove } from '@qv/platform/aboveModals'
 import { useContext, useEffect } from 'react'
-import { Modal, type ModalProps } from 'react-native'
+import type { ModalProps } from 'react-native'
 import { create } from 'zustand'
 import { QuestionShield } from '../base/PressShield'
 import { useIsScreenInView } from '../navigation'

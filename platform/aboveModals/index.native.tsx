@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react'
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native'
+import { type ModalProps, Modal as PlainModal, StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { FullWindowOverlay } from 'react-native-screens'
 import { phone } from '../phone'
@@ -38,7 +38,27 @@ const InPlace = ({ children }: Props) => children
  */
 export const AboveModals = phone.platform === 'ios' ? InWindow : InPlace
 
-function OpenModal({ onRequestClose, children }: ModalProps) {
+/** What the back key closes on Android, VoiceOver's gesture closes on an iPhone. React Native leaves that out. */
+const WithGesture = ({ onRequestClose, children }: ModalProps) => (
+  <View
+    onAccessibilityEscape={onRequestClose as (() => void) | undefined}
+    // Else the phone would leave this view out, and the gesture with it.
+    collapsable={false}
+    style={StyleSheet.absoluteFill}
+  >
+    {children}
+  </View>
+)
+
+const ModalWithGesture = ({ children, ...props }: ModalProps) => (
+  <PlainModal {...props}>
+    <WithGesture onRequestClose={props.onRequestClose}>{children}</WithGesture>
+  </PlainModal>
+)
+
+export const Modal = phone.platform === 'ios' ? ModalWithGesture : PlainModal
+
+function OpenModal(props: ModalProps) {
   const setIsBelow = useContext(Below)
   useEffect(() => {
     setIsBelow(true)
@@ -46,14 +66,7 @@ function OpenModal({ onRequestClose, children }: ModalProps) {
   }, [setIsBelow])
   return (
     <InWindow isDialog>
-      <View
-        onAccessibilityEscape={onRequestClose as (() => void) | undefined}
-        // Else the phone would leave this view out, and the gesture with it.
-        collapsable={false}
-        style={StyleSheet.absoluteFill}
-      >
-        {children}
-      </View>
+      <WithGesture {...props} />
     </InWindow>
   )
 }
@@ -61,6 +74,6 @@ function OpenModal({ onRequestClose, children }: ModalProps) {
 const ModalInWindow = ({ visible, ...props }: ModalProps) => visible && <OpenModal {...props} />
 
 /** For modals within an `AboveModals`, from which iOS would show none of its own. */
-export const ModalAbove = phone.platform === 'ios' ? ModalInWindow : Modal
+export const ModalAbove = phone.platform === 'ios' ? ModalInWindow : PlainModal
 
 const styles = StyleSheet.create({ away: { display: 'none' } })

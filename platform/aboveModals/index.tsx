@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-export { Modal as ModalAbove } from 'react-native'
+export { Modal, Modal as ModalAbove } from 'react-native'
 
 type Props = { isDialog?: boolean; children: ReactNode }
 
