@@ -8,6 +8,7 @@ import {
   signInThoughEnded,
   signInWhereAsked,
   signOutOverPage,
+  turnOnScreenReader,
 } from './phone/stories.ts'
 
 /** What the app loads on demand, such as its other pages, has to load as well. */
@@ -30,5 +31,6 @@ await signInWhereAsked(phone)
 await answerOverPage(phone)
 await signOutOverPage(phone)
 if (platform === 'android') await signInThoughEnded(phone)
+await turnOnScreenReader(phone)
 loadRest(phone)
 process.exit()

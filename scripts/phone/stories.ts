@@ -1,6 +1,6 @@
 // What no browser can show: where the phone's own pages and the app's lie above each other, and what the
 // phone does with them. Each goes on where the last one has ended.
-import { withRole } from './hands.ts'
+import { withRole } from './eyes.ts'
 import type { Phone } from './openApp.ts'
 
 /** The identity provider's page lies below the question that has led to it, unless that makes way. */
@@ -42,4 +42,11 @@ export async function signInThoughEnded({ press, see, seePhonePage, end, signInA
   end()
   await signInAs('customer')
   await see(/^Welcome back/)
+}
+
+/** What was drawn before would be silent, or say test identifiers. */
+export async function turnOnScreenReader({ device, app, see }: Phone) {
+  const change = { ios: 'screenReaderChanged', android: 'touchExplorationDidChange' }
+  app().emit(change[device.platform], true)
+  await see(({ props }) => props.testID === 'app-container' && props.accessible == null)
 }
