@@ -44,7 +44,10 @@ export function createAuthSession(device: Device, app: AppLink) {
         address,
         browser: device.browser,
         back: url => device.follow(url),
-        cancel: () => device.setAppState('active'),
+        cancel() {
+          device.page = undefined
+          device.setAppState('active')
+        },
       }
       device.open(page)
       // Whoever is quick has come back already.

@@ -1,68 +1,11 @@
-// What people see on the phone, and do with it.
+// What people do with a finger
 import { setTimeout as pause } from 'node:timers/promises'
 import type { Device, Dialog } from './device.ts'
-import { outlineOf } from './outline.ts'
+import { type Eyes, last, type Wanted } from './eyes.ts'
 import type { App } from './startJavaScript.ts'
-import { allViews, nameOf, textOf, type View } from './views.ts'
+import { allViews, nameOf, type View } from './views.ts'
 
-/** A text, an accessibility label or a test identifier, or what the view must be like */
-export type Wanted = string | RegExp | ((view: View) => boolean)
-
-export const withRole =
-  (role: string) =>
-  ({ props }: View) =>
-    props.role === role || props.accessibilityRole === role
-
-const last = (path: View[]) => path.at(-1) as View
-
-function isWanted(view: View, wanted: Wanted) {
-  if (view.name === 'RCTRawText') return false
-  if (typeof wanted === 'function') return wanted(view)
-  const { testID, accessibilityLabel } = view.props
-  return [textOf(view), testID, accessibilityLabel]
-    .filter(Boolean)
-    .some(name => (typeof wanted === 'string' ? name === wanted : wanted.test(String(name))))
-}
-
-export function createHands(device: Device, app: () => App, patience: number) {
-  const { platform } = device
-
-  /** What can be read of each layer, from the lowest to the highest */
-  const says = () =>
-    [
-      ...app()
-        .layers.layers()
-        .map(layer => `${layer.kind}: ${app().layers.textsIn(layer).join(' | ')}`),
-      ...device.dialogs.map(({ title, message, buttons }) =>
-        ['dialog:', title, message, ...buttons.map(({ text }) => `| ${text}`)].join(' '),
-      ),
-    ].join('\n')
-
-  async function until<T>(describe: () => string, look: () => T | undefined | false): Promise<T> {
-    const end = Date.now() + patience
-    for (;;) {
-      const failure = app().failure()
-      if (failure) throw failure
-      const found = look()
-      if (found) return found
-      if (Date.now() > end) {
-        const words = app().log.slice(-5).join('\n')
-        throw new Error(`${describe()}\n${says()}\n\nThe app's last words:\n${words}`)
-      }
-      await pause(20)
-    }
-  }
-
-  /** The innermost views that are meant, from the lowest layer to the highest, each with the way to it */
-  function findPaths(wanted: Wanted): View[][] {
-    const { layers, pathsIn } = app().layers
-    const found = layers()
-      .flatMap(pathsIn)
-      .filter(path => isWanted(last(path), wanted))
-    return found.filter(path => !found.some(it => it !== path && it.includes(last(path))))
-  }
-  const find = (wanted: Wanted) => findPaths(wanted).map(last)
-
+export function createHands(device: Device, app: () => App, { find, findPaths, until }: Eyes) {
   const middle = (view: View) => {
     const { x = 0, y = 0, width = 0, height = 0 } = app().layout.boxOf(view) ?? {}
     return { x: x + width / 2, y: y + height / 2 }
@@ -166,93 +109,5 @@ export function createHands(device: Device, app: () => App, patience: number) {
     }
   }
 
-  /** An iPhone's swipe from the left edge. Tells whether a page takes it. */
-  function swipeBack() {
-    const { childrenInView, isApart, pages, stacks } = app().screens
-    const top = pages().at(-1)
-    const within = top && allViews([top])
-    for (const stack of stacks().reverse()) {
-      if (within && !within.some(({ handle }) => handle === stack.handle)) continue
-      const screen = childrenInView(stack).at(-1)
-      const below = stack.children.filter(it => !isApart(it, stack))
-      if (!screen || isApart(screen, stack) || below.length < 2) continue
-      if (screen.props.gestureEnabled === false) continue
-      const isHeld = screen.props.preventNativeDismiss
-      app().views.send(screen, 'topWillDisappear')
-      app().views.send(screen, isHeld ? 'topNativeDismissCancelled' : 'topDismissed', {
-        dismissCount: 1,
-      })
-      return true
-    }
-    return false
-  }
-
-  /** Android's back key. The app goes out of view when it makes nothing of it. */
-  function pressBack() {
-    const top = app().screens.pages().at(-1)
-    if (device.page) return device.page.cancel()
-    if (top) return app().views.send(top, 'topRequestClose')
-    const left = () => device.calls.filter(({ name }) => /invokeDefaultBackPress/.test(name)).length
-    const before = left()
-    app().emit('hardwareBackPress', {})
-    if (left() > before) leave()
-  }
-
-  /** Somebody turns to another app. */
-  function leave() {
-    if (platform === 'ios') device.setAppState('inactive')
-    device.setAppState('background')
-  }
-
-  /** What of the app keeps people from the page that the phone shows within the app's window */
-  const inTheWay = () => [
-    ...new Set(app().layers.above('phone').map(nameOf)),
-    ...app()
-      .layers.keptFromVoiceOver()
-      .map(view => `${nameOf(view)}, for VoiceOver`),
-  ]
-
-  /** Waits for the identity provider's page, and signs somebody in there: "customer", for example. */
-  async function signInAs(person: string) {
-    const page = await until(
-      () => `Nobody can sign in. In the way: ${inTheWay().join(', ') || 'nothing'}`,
-      () => device.page?.address.includes('/sign-in/') && inTheWay().length === 0 && device.page,
-    )
-    await device.go(page.address, { person })
-  }
-
-  return {
-    /** Waits for a page that the app has the phone open, such as the identity provider's. */
-    seePhonePage: () =>
-      until(
-        () => 'The phone opens no page',
-        () => device.page,
-      ),
-    /** Waits for a view, and gives it. */
-    see: (wanted: Wanted) =>
-      until(
-        () => `${wanted} does not come`,
-        () => find(wanted).at(-1),
-      ),
-    seeGone: (wanted: Wanted) =>
-      until(
-        () => `${wanted} stays`,
-        () => find(wanted).length === 0,
-      ),
-    find,
-    until,
-    press,
-    drag,
-    type,
-    swipeBack,
-    pressBack,
-    leave,
-    comeBack: () => device.setAppState('active'),
-    followLink: (link: string) => device.follow(link),
-    inTheWay,
-    signInAs,
-    says,
-    /** All views, to find out what a story needs */
-    outline: () => outlineOf(app().views.roots(), app().layout.boxOf),
-  }
+  return { press, drag, type }
 }

@@ -9,7 +9,8 @@
 //   phone.device.calls                   // what the app had native code do
 //   console.log(phone.outline())         // all views, to find out how to go on
 //   await phone.close()
-// `hands.ts` has all that people can do, `device.ts` what the phone keeps and how its owner answers.
+// `eyes.ts`, `hands.ts` and `ways.ts` have all that people can do, `device.ts` what the phone keeps and how its
+// owner answers.
 // Run a story with the project's own Node, in its folder and after `exportApp` of `scripts/exportApp.ts`.
 import { readFileSync } from 'node:fs'
 import vm from 'node:vm'
@@ -17,8 +18,10 @@ import { startSandbox } from '../../sandbox/server.ts'
 import { phoneBundle } from '../exportApp.ts'
 import { linkedNames } from '../linkedNames.ts'
 import { createDevice, type Platform } from './device.ts'
+import { createEyes } from './eyes.ts'
 import { createHands } from './hands.ts'
 import { startJavaScript } from './startJavaScript.ts'
+import { createWays } from './ways.ts'
 
 type Options = {
   /** The build's folder in `build/` */
@@ -63,8 +66,11 @@ export async function openApp(
     return app.global.__r(Number(rest.match(/^\},(\d+),/m)?.[1]))[name]
   }
 
+  const eyes = createEyes(device, () => app, patience)
   return {
-    ...createHands(device, () => app, patience),
+    ...eyes,
+    ...createHands(device, () => app, eyes),
+    ...createWays(device, () => app, eyes),
     device,
     bundle,
     linked,

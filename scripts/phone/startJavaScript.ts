@@ -7,8 +7,10 @@ import { createGestures } from './gestures.ts'
 import { createKeyboard } from './keyboard.ts'
 import { createLayers } from './layers.ts'
 import { createLayout } from './layout.ts'
+import { linkModules, standIn } from './linkModules.ts'
 import { createNativeModules } from './nativeModules.ts'
 import { createScreens } from './screens.ts'
+import { createTimers } from './timers.ts'
 import { createUiRuntime } from './uiRuntime.ts'
 import { createViews, type View } from './views.ts'
 
@@ -27,20 +29,8 @@ process.on('unhandledRejection', error => {
   for (const note of unhandled) note(error)
 })
 
-/** Knows what it is given. All else is a function that returns nothing, and a class just as well. */
-const standIn = (known: object, other: unknown = Native): object =>
-  new Proxy(known, {
-    get: (_, name) => {
-      if (name in known) return known[name as never]
-      return typeof name === 'symbol' || name === 'then' ? undefined : other
-    },
-  })
-function Native() {}
-Native.prototype = standIn({ listAsRecords: () => [], addListener: () => ({ remove() {} }) })
-
 export function startJavaScript({ device, script, linked, link }: Options) {
   const log: string[] = []
-  const timers = new Set<NodeJS.Timeout>()
   let failure: unknown
   let hasEnded = false
 
@@ -54,21 +44,8 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     throw error
   }
 
-  const keepTimer =
-    (set: typeof setTimeout | typeof setInterval) =>
-    (work: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) => {
-      const timer = set(() => {
-        if (set === setTimeout) timers.delete(timer)
-        try {
-          work(...args)
-        } catch (error) {
-          failure ??= error
-        }
-      }, ms)
-      timers.add(timer)
-      return timer
-    }
-  const wait = keepTimer(setTimeout)
+  const timers = createTimers(noteFailure)
+  const { wait } = timers
 
   /** What the app offers to native code */
   const callable: Record<string, () => unknown> = {}
@@ -123,42 +100,18 @@ export function startJavaScript({ device, script, linked, link }: Options) {
       },
     },
   }
-  const common = { getConstants: () => ({}), addListener: () => ({ remove() {} }) }
-
-  /** Notes each call. Once the app has ended nothing happens and nobody answers. */
-  const recorded = (name: string, known: unknown) =>
-    typeof known !== 'function'
-      ? known
-      : new Proxy(known, {
-          apply(work, self, args) {
-            if (hasEnded) return new Promise(() => {})
-            device.calls.push({ name, args })
-            return Reflect.apply(work, self, args)
-          },
-        })
-  const made = new Map<string, object>()
-  function moduleCalled(name: string) {
-    if (!linked.has(name)) return undefined
-    const known = { ...common, ...modules[name] }
-    const module = new Proxy(known, {
-      get(_, method) {
-        if (typeof method === 'symbol' || method === 'then') return undefined
-        return recorded(`${name}.${method}`, method in known ? known[method as never] : Native)
-      },
-    })
-    made.set(name, module)
-    return module
-  }
-  const linkedModules = new Proxy(
-    {},
-    { get: (_, name) => made.get(String(name)) ?? moduleCalled(String(name)) },
-  )
+  const linkedModules = linkModules({
+    modules,
+    linked,
+    hasEnded: () => hasEnded,
+    note: (name, args) => device.calls.push({ name, args }),
+  })
 
   Object.assign(phone, {
     global: phone,
     setTimeout: wait,
     clearTimeout,
-    setInterval: keepTimer(setInterval),
+    setInterval: timers.repeat,
     clearInterval,
     requestAnimationFrame: (draw: (time: number) => void) =>
       wait(() => draw(performance.now()), 16),
@@ -222,7 +175,7 @@ export function startJavaScript({ device, script, linked, link }: Options) {
     end() {
       hasEnded = true
       unhandled.delete(note)
-      for (const timer of timers) clearTimeout(timer)
+      timers.end()
     },
   }
 }
