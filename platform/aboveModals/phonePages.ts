@@ -1,13 +1,19 @@
 import { useSyncExternalStore } from 'react'
+import { appState } from '../appState'
 import { createEvents } from '../createEvents'
 
 const changes = createEvents<undefined>()
 /** One may still close when the next has opened already. Each with what ends it. */
 const open = new Map<object, () => void>()
-let lastOpened = 0
+let lastMoved = 0
 
 /** Until then a page may still be on its way, and a touch reaches the app. */
 const comingMs = 3000
+
+// Before it opens the page, the phone may ask whether it may.
+appState.onChange(() => {
+  lastMoved = Date.now()
+})
 
 /**
  * `show` has the phone open something of its own within the app's window, such as the sign-in page, and
@@ -17,7 +23,7 @@ const comingMs = 3000
 export async function whilePhoneShows<T>(show: () => Promise<T>, end = () => {}): Promise<T> {
   const page = {}
   open.set(page, end)
-  lastOpened = Date.now()
+  lastMoved = Date.now()
   changes.emit(undefined)
   try {
     return await show()
@@ -32,7 +38,7 @@ export async function whilePhoneShows<T>(show: () => Promise<T>, end = () => {})
  * tell so itself, as when a link has taken its page away.
  */
 export function noteTouch() {
-  if (open.size === 0 || Date.now() - lastOpened < comingMs) return
+  if (open.size === 0 || Date.now() - lastMoved < comingMs) return
   for (const end of open.values()) end()
   open.clear()
   changes.emit(undefined)

@@ -79,10 +79,14 @@ test('all is there again for whoever touches the app, though the phone has not t
 test('whoever waits for a page that has gone without a word hears of its end with that touch', async () => {
   jest.useFakeTimers()
   const { promise, resolve } = Promise.withResolvers<string>()
-  const result = whilePhoneShows(
-    () => promise,
-    () => resolve('gone'),
-  )
+  const end = jest.fn(() => resolve('gone'))
+  const result = whilePhoneShows(() => promise, end)
+  bench.appState('inactive')
+  jest.advanceTimersByTime(5000)
+  bench.appState('active')
+  // The second of a double press on the phone's own question
+  noteTouch()
+  expect(end).not.toHaveBeenCalled()
   jest.advanceTimersByTime(5000)
   noteTouch()
   expect(await result).toBe('gone')
