@@ -7,6 +7,7 @@ const slide = { push: 350, up: 500 }
 
 const isDrawn = ({ props }: View) => props.display !== 'none'
 const isScreen = ({ name }: View) => /^RNS(Modal)?Screen$/.test(name)
+const isStack = ({ name }: View) => name === 'RNSScreenStack'
 const isOverlay = ({ name }: View) => name === 'RNSFullWindowOverlay'
 const isModal = ({ name }: View) => /ModalHostView$/.test(name)
 const slidesUp = ({ props }: View) => (props.stackPresentation ?? 'push') !== 'push'
@@ -15,6 +16,7 @@ export function createScreens(
   platform: 'android' | 'ios',
   views: Views,
   wait: (work: () => void, ms: number) => unknown,
+  fail: (error: unknown) => void,
 ) {
   /** What lies above the app's own view, from the lowest to the highest */
   let pages: View[] = []
@@ -35,7 +37,7 @@ export function createScreens(
   function childrenInView(view: View): View[] {
     const drawn = view.children.filter(isDrawn)
     // Hidden tabs have the state 0.
-    if (view.name !== 'RNSScreenStack')
+    if (!isStack(view))
       return drawn.filter(child => !isScreen(child) || child.props.activityState !== 0)
     const last = drawn.findLastIndex((it, index) => index === 0 || !slidesUp(it))
     return drawn.filter((it, index) => index >= last || isApart(it, view))
@@ -80,6 +82,16 @@ export function createScreens(
     }
   }
 
+  /** An iPhone would close them, each and all. */
+  function refuseNewOrder(stack: View) {
+    const orderOf = (list: View[], other: View[]) =>
+      list.filter(it => isScreen(it) && has(stack.children, it) && has(other, it))
+    const before = orderOf(pages, stack.children)
+    const now = orderOf(stack.children, pages)
+    if (before.some(({ handle }, index) => handle !== now[index]?.handle))
+      fail(new Error('An iPhone cannot change the order of pages that have slid up'))
+  }
+
   function tellScreens() {
     const before = screens
     screens = find(isScreen)
@@ -94,6 +106,7 @@ export function createScreens(
   return {
     /** Compares what is in view with what was. */
     update() {
+      find(isStack).forEach(refuseNewOrder)
       showPages()
       tellScreens()
     },
@@ -102,7 +115,7 @@ export function createScreens(
     isApart,
     pages: () => pages,
     overlays: () => find(isOverlay),
-    stacks: () => find(({ name }) => name === 'RNSScreenStack'),
+    stacks: () => find(isStack),
   }
 }
 export type Screens = ReturnType<typeof createScreens>
