@@ -1,5 +1,7 @@
+import { phone } from '@qv/platform/phone'
 import { systemSettings } from '@qv/platform/systemSettings'
 import {
+  isRefused,
   PermissionState,
   requestBluetoothPermissions,
   useBluetoothStateStore,
@@ -11,10 +13,8 @@ export type BluetoothObstacle = 'off' | 'forbidden'
 
 type Bluetooth = ReturnType<typeof useBluetoothStateStore.getState>
 
-const refusals: PermissionState[] = [PermissionState.Blocked, PermissionState.NotYetGranted]
-
 const isInTheWay: Record<BluetoothObstacle, (bluetooth: Bluetooth) => boolean> = {
-  forbidden: ({ permissionState }) => refusals.includes(permissionState),
+  forbidden: ({ permissionState }) => isRefused(permissionState),
   off: ({ isEnabled }) => isEnabled === false,
 }
 
@@ -28,8 +28,19 @@ export const useBluetoothObstacle = () => useBluetoothStateStore(obstacleOf)
 export const useIsInTheWay = (obstacle: BluetoothObstacle) =>
   useBluetoothStateStore(isInTheWay[obstacle])
 
+const isBlocked = () =>
+  useBluetoothStateStore.getState().permissionState === PermissionState.Blocked
+
+/** Has the phone ask, or opens its settings where it no longer does. */
+async function openPermission() {
+  const wasBlocked = isBlocked()
+  await requestBluetoothPermissions()
+  // Android tells only when it is to ask that it will not, and then shows nothing.
+  if (phone.platform === 'android' && !wasBlocked && isBlocked()) await systemSettings.openApp()
+}
+
 /** Leads to where the person can take it out of the way. */
 export const openSettingsFor = (obstacle: BluetoothObstacle) =>
-  (obstacle === 'off' ? systemSettings.openBluetooth() : requestBluetoothPermissions()).catch(
-    error => Logger.error('Bluetooth settings not opened', 'bluetoothObstacle', error),
+  (obstacle === 'off' ? systemSettings.openBluetooth() : openPermission()).catch(error =>
+    Logger.error('Bluetooth settings not opened', 'bluetoothObstacle', error),
   )

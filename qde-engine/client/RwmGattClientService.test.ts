@@ -250,6 +250,19 @@ test('Bluetooth off and on loses the known devices and brings them back', async 
   expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
 })
 
+test('a permission that is given while the app runs brings the known devices back', async () => {
+  const id = await pair()
+  await bench.devices.release()
+  bench.permission('bluetooth', 'blocked')
+  await after(3000, client().init2('production', 'US'))
+  expect(entry(id)?.connectionState).toBe(ConnectionState.Disconnected)
+  bench.appState('background')
+  bench.permission('bluetooth', 'granted')
+  bench.appState('active')
+  await pass(3000)
+  expect(entry(id)?.connectionState).toBe(ConnectionState.ConnectedAsRwmGattClient)
+})
+
 test('a link that breaks during the handshake stays broken', async () => {
   const { id, name, address } = await find(DeviceType.Glisane)
   jest.spyOn(Logger, 'info').mockImplementation(text => {

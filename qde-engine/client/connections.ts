@@ -5,7 +5,12 @@ import { ReactNativeRwmGattClient as engine } from '../bridge/ReactNativeRwmGatt
 import { DeviceSubType, DeviceType } from '../protocol/enumerations'
 import { useActiveSessionsStateStore } from '../stores/activeSessionsStore'
 import { useActiveTreatmentsStateStore } from '../stores/activeTreatmentsStore'
-import { initPermissionsStoreState, useBluetoothStateStore } from '../stores/bluetoothStore'
+import {
+  initPermissionsStoreState,
+  isRefused,
+  PermissionState,
+  useBluetoothStateStore,
+} from '../stores/bluetoothStore'
 import {
   ConnectionState,
   type DeviceConnection,
@@ -163,6 +168,13 @@ async function disconnectDevicesOfOthers() {
 export function reconnectAllKnownDevices() {
   for (const connection of connections()) if (!connection.isNotValid) void reconnect(connection)
 }
+
+// Without the permission the engine looks for none of them. Nobody hears that it is given before they say
+// so.
+useBluetoothStateStore.subscribe(({ isEnabled, permissionState }, before) => {
+  const isGiven = permissionState === PermissionState.Granted && isRefused(before.permissionState)
+  if (isGiven && isEnabled) reconnectAllKnownDevices()
+})
 
 /** Of a link that is about to be taken up, or will not be. Tells whether it was in the first state. */
 function changeLinkState(id: string, from: ConnectionState, to: ConnectionState) {

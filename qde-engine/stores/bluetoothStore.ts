@@ -17,6 +17,9 @@ export const PermissionState = {
 } as const
 export type PermissionState = (typeof PermissionState)[keyof typeof PermissionState]
 
+export const isRefused = (state: PermissionState) =>
+  state === PermissionState.Blocked || state === PermissionState.NotYetGranted
+
 type BluetoothStore = {
   /** Whether Bluetooth is on; undefined until the engine has told. */
   isEnabled: boolean | undefined
