@@ -1,4 +1,4 @@
-import axios, { type AxiosError } from 'axios'
+import axios, { AxiosError } from 'axios'
 import * as Crypto from 'expo-crypto'
 import { type JwtPayload, jwtDecode } from 'jwt-decode'
 import type { IdentitySettings, Introspection } from './contract'
@@ -38,9 +38,11 @@ export class Cancelled extends Error {}
 export class ProviderError extends Error {
   readonly code?: string
   readonly status?: number
+  readonly isCutOff: boolean
 
-  constructor({ response, message }: AxiosError<ErrorAnswer>) {
+  constructor({ response, message, code }: AxiosError<ErrorAnswer>) {
     super(response?.data?.error_description ?? response?.data?.error ?? message)
+    this.isCutOff = code === AxiosError.ERR_NETWORK
     this.code = response?.data?.error
     this.status = response?.status
   }
@@ -138,10 +140,16 @@ export function openIdProvider(settings: IdentitySettings) {
     { nonce, earlier }: { nonce?: string; earlier?: Tokens } = {},
   ): Promise<Tokens> {
     const { token_endpoint } = await discover()
-    const answer = await request<TokenAnswer>(token_endpoint, {
-      form: { client_id: clientId, ...form },
-      // Codes and refresh tokens work once, so an answer that is missed ends the session.
-      patience: httpConnectionTimeout + httpReadTimeout,
+    const ask = () =>
+      request<TokenAnswer>(token_endpoint, {
+        form: { client_id: clientId, ...form },
+        // Codes and refresh tokens work once, so an answer that is missed ends the session.
+        patience: httpConnectionTimeout + httpReadTimeout,
+      })
+    const answer = await ask().catch(error => {
+      // For whoever comes back from another app, an iPhone may take a connection that has died meanwhile.
+      if (error instanceof ProviderError && error.isCutOff) return ask()
+      throw error
     })
     const { access_token, id_token = earlier?.id_token, expires_in = 3600 } = answer
     if (!access_token || !id_token) throw new Error('The identity provider gave no tokens')
