@@ -1,8 +1,9 @@
 import { accessibility } from '@qv/mobile-ui/accessibility'
 import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
+import { network } from '@qv/platform/network'
 import { Image, type ImageStyle } from 'expo-image'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, View } from 'react-native'
 
 const BottleIcon = vectorIcon({
@@ -20,7 +21,10 @@ type Props = {
   label?: string
 }
 
-/** The picture of a product. Where there is none, or it does not come, a bottle stands for it. */
+/**
+ * The picture of a product. Where there is none, or it does not come, a bottle stands for it. One that has
+ * not come without a connection, as in a tunnel, comes afterwards.
+ */
 export function ProductPicture({
   uri,
   style,
@@ -29,6 +33,11 @@ export function ProductPicture({
   label = 'product-card-image',
 }: Props) {
   const [broken, setBroken] = useState<string>()
+  useEffect(() => {
+    if (!broken) return
+    const changes = network.onChange(isOnline => isOnline && setBroken(undefined))
+    return () => changes.remove()
+  }, [broken])
   const testId = accessibility(label)
   if (!uri || uri === broken)
     return (
