@@ -30,8 +30,10 @@ export function BannerProvider({ children }: { children: ReactNode }) {
   )
   return (
     <BannerContext.Provider value={context}>
-      {/* In a view of their own, or overlays would lie above the banner. */}
-      <View style={styles.below}>{children}</View>
+      {/* In a view of their own, or overlays would lie above the banner. Phones leave out one without a reason. */}
+      <View collapsable={false} style={styles.below}>
+        {children}
+      </View>
       <AboveModals>
         {/* A new banner for each message, with a link and a time of its own. */}
         {shown && (
