@@ -170,6 +170,8 @@ function animations(wait: AppLink['wait']): Module {
       if (iterations !== -1)
         wait(() => ended({ finished: true, value: toValue }), frames.length * 16)
     },
+    // With it, Android would ask for all of this in one call.
+    queueAndExecuteBatchedOperations: undefined,
   }
 }
 
