@@ -17,6 +17,7 @@ export function createScreens(
   views: Views,
   wait: (work: () => void, ms: number) => unknown,
   fail: (error: unknown) => void,
+  closePhonePage: () => void,
 ) {
   /** What lies above the app's own view, from the lowest to the highest */
   let pages: View[] = []
@@ -74,6 +75,8 @@ export function createScreens(
     if (closed.length > 0) slidesAwayUntil = Date.now() + slide.up
     for (const modal of closed.filter(isModal)) tell(modal, 'topDismiss', slide.up)
     const before = pages
+    // An iPhone takes its own page away for one of the app's, and tells nobody.
+    if (open.some(it => isScreen(it) && !has(before, it))) closePhonePage()
     pages = before.flatMap(it => open.find(({ handle }) => handle === it.handle) ?? [])
     for (const page of open.filter(it => !has(before, it) && !has(refused, it))) {
       if (isModal(page) && !canShow(page)) refused.push(page)

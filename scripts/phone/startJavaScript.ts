@@ -65,7 +65,9 @@ export function startJavaScript({ device, script, linked, link }: Options) {
       for (const view of came) startExpoView(view, views, wait)
     },
   })
-  const screens = createScreens(device.platform, views, wait, noteFailure)
+  const screens = createScreens(device.platform, views, wait, noteFailure, () => {
+    device.page = undefined
+  })
   const layout = createLayout(device.screen, views, wait)
   const keyboard = createKeyboard(device, views, emit, wait)
   const layers = createLayers(
