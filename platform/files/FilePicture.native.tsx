@@ -6,14 +6,20 @@ import { phone } from '../phone'
 import type { FilePictureProps } from './contract'
 import { fileAddress } from './paths'
 
-/** A picture that is deleted shall be gone, so no copy of it may lie in a cache on the disk. */
+/**
+ * A picture that is deleted shall be gone, so no copy of it may lie in a cache on the disk.
+ *
+ * On Android, `captureView` cannot copy what Expo's `Image` draws. On an iPhone that one alone draws a
+ * picture sharply where it is zoomed.
+ */
 export function FilePicture({ address, isCaptured, ...props }: FilePictureProps) {
   const uri = address.startsWith('/') ? fileAddress(address) : address
-  if (isCaptured) return <CapturedPicture address={uri} {...props} />
+  if (isCaptured && phone.platform === 'android')
+    return <CapturedPicture address={uri} {...props} />
   return <Image source={{ uri }} recyclingKey={address} {...props} cachePolicy="none" />
 }
 
-/** Drawn by React Native: on Android, `captureView` cannot copy the pictures of Expo's `Image`. */
+/** Drawn by React Native */
 function CapturedPicture({
   address,
   contentFit,
@@ -35,9 +41,9 @@ function CapturedPicture({
   )
 }
 
-/** On Android, React Native may cache a picture that it reads from a file, so it gets the data instead. */
+/** React Native may cache a picture that it reads from a file, so it gets the data instead. */
 function useUncachedAddress(address: string) {
-  const isHanded = phone.platform === 'android' && address.startsWith('file:')
+  const isHanded = address.startsWith('file:')
   const [read, setRead] = useState<{ address: string; uri: string }>()
   useEffect(() => {
     if (!isHanded) return
