@@ -28,7 +28,7 @@ const looks: Record<CustomAlertStyle, { Icon: ComponentType<VectorIconProps>; ti
 
 type Props = {
   title?: string
-  /** Shown in place of the title, which is then for screen readers */
+  /** Shown in place of the title, which is then for screen readers. Nothing in it can be pressed. */
   titleComponent?: ReactElement
   message?: string
   /** Below the message */
@@ -62,7 +62,7 @@ export function CustomAlert({
         {look && <look.Icon size={30} strokeWidth={1.75} color={look.tint} style={styles.icon} />}
         <View style={styles.title}>
           {titleComponent ? (
-            <View role="heading" aria-label={title} id={dialog?.titleId}>
+            <View accessible role="heading" aria-label={title} id={dialog?.titleId}>
               {titleComponent}
             </View>
           ) : (
