@@ -15,7 +15,7 @@ function countLines(text: unknown, most: number) {
 
 /** The smallest size for a text, as the phone takes it; on Android that is in pixels. */
 function smallestFor({ fontSize = smallest }: { fontSize?: number }) {
-  const size = Math.min(smallest, fontSize * PixelRatio.getFontScale())
+  const size = Math.min(smallest, fontSize)
   return phone.platform === 'android' ? PixelRatio.getPixelSizeForLayoutSize(size) : size
 }
 
