@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
+import { files } from '@qv/platform/files'
 import { readFile } from '@qv/platform/files/browserFiles'
 import { storage } from '@qv/platform/storage'
 import { entriesIn } from '@qv/sandbox/cms/content.ts'
@@ -13,6 +14,7 @@ import { CommonActions, StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { SelfieTimelinePhotoNavigator } from '../navigation/SelfieTimelinePhotoNavigator'
+import { clearPictures, heldPhotoKey } from '../selfies/clearPictures'
 import { SelfieFileSystem } from '../selfies/selfieFiles'
 import { useSelfiePhotoStore } from '../selfies/selfiePhotoStore'
 
@@ -103,6 +105,25 @@ test('a selfie is saved once, with what was written on it before another look at
   expect(selfies()).toMatchObject([{ caption: 'After the sea' }])
   const { platformDependentFilePath } = SelfieFileSystem
   expect(await readFile(platformDependentFilePath(selfies()[0]?.base64 ?? ''))).toBeDefined()
+  expect(alerts()).toEqual([])
+})
+
+test('a confirmed photo is kept where the phone ends the app out of view', async () => {
+  openCamera()
+  await takePhoto()
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'On the train' } })
+  act(() => bench.appState('background'))
+  act(() => bench.appState('active'))
+  await clearPictures()
+  expect(selfies()).toEqual([])
+
+  act(() => bench.appState('background'))
+  const held = JSON.parse((await storage.getItem(heldPhotoKey)) ?? '{}')
+  // The browser of the tests lists no passing pictures.
+  jest.spyOn(files, 'list').mockResolvedValue([{ name: held.photo.split('/').at(-1), time: 0 }])
+  await clearPictures()
+  await clearPictures()
+  expect(selfies()).toMatchObject([{ caption: 'On the train' }])
   expect(alerts()).toEqual([])
 })
 

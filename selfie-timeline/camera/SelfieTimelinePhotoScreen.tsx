@@ -24,6 +24,7 @@ import { CameraStage, captureButtonSize } from './CameraStage'
 import { CaptionStage } from './CaptionStage'
 import { component, PHOTO_PAGE, photoTexts } from './photoPage'
 import { useCameraPermission } from './useCameraPermission'
+import { useHeldPhoto } from './useHeldPhoto'
 
 /**
  * `photo` is the address of the picture that was taken. One that was confirmed stays so while people look
@@ -61,6 +62,7 @@ export function SelfieTimelinePhotoScreen() {
       : discardPicture(photo))
   })
   useEffect(() => (photo ? () => letGo(photo) : undefined), [photo])
+  useHeldPhoto(stage.isConfirmed ? photo : undefined, caption, page)
   // The guide opens by itself only once.
   useEffect(() => useSelfiePhotoStore.getState().updatePhotoInfoFlag(false), [])
 

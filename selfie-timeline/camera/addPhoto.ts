@@ -27,7 +27,12 @@ async function keepSelfie(selfie: Selfie, errorText: string) {
 }
 
 /** Puts a photo among the selfies. The camera has closed by then, so a failure shows over any page. */
-export async function addPhoto(photo: string, caption: string, page: PhotoPage) {
+export async function addPhoto(
+  photo: string,
+  caption: string,
+  page: Pick<PhotoPage, 'selfie_date_format' | 'selfie_save_error'>,
+  time = getSelfieTimelineRawDate(),
+) {
   const id = generateSelfieID()
   const base64 = `${id}.jpg`
   const address = `${SelfieFileSystem.selfieFileDirectory}${base64}`
@@ -36,11 +41,12 @@ export async function addPhoto(photo: string, caption: string, page: PhotoPage) 
     const selfie = {
       id,
       base64,
-      dateTimeRaw: getSelfieTimelineRawDate(),
+      dateTimeRaw: time,
       dateTimeFormatted: getSelfieTimelineFormattedDate(
         true,
         page.selfie_date_format ?? '',
         getLocalization(LocalizationFormat.MOMENT),
+        time,
       ),
       caption,
     }
