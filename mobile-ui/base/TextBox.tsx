@@ -21,6 +21,8 @@ export function TextBox({
   return (
     <TextInput
       autoCorrect={false}
+      // Phones would begin a mail address with a capital letter.
+      autoCapitalize={input.keyboardType === 'email-address' ? 'none' : undefined}
       value={value}
       onChangeText={type}
       style={[styles.box, style]}
