@@ -199,17 +199,14 @@ test.each<[string, object | undefined]>([
   },
 )
 
-test('begins anew for whoever has left the app meanwhile and is back', async () => {
-  let isBack = false
-  playConfiguration(market => {
-    if (isBack) return configurationOf(market)
+test('asks again for whoever has left the app meanwhile and is back', async () => {
+  const markets = playConfiguration(market => {
+    if (markets.length > 1) return configurationOf(market)
     bench.appState('background')
+    setTimeout(() => bench.appState('active'), 100)
     return undefined
   })
-  const loading = start().loadApp()
-  await waitFor(() => expect(start().error).toBe(true))
-  isBack = true
-  bench.appState('active')
-  await loading
+  await start().loadApp()
+  expect(markets).toEqual(['US', 'US'])
   expect(start()).toMatchObject({ loading: false, error: false })
 })

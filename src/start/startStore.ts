@@ -10,7 +10,10 @@ import { cmsClient } from '@qv/services/cms/cmsClient'
 import { loadCommonStrings } from '@qv/services/cms/commonStrings'
 import { cmsFailure } from '@qv/services/cms/createCmsClient'
 import { clearConfigCache } from '@qv/services/configuration/configurationCache'
-import { setConfigurations } from '@qv/services/configuration/configurationStore'
+import {
+  type Configurations,
+  setConfigurations,
+} from '@qv/services/configuration/configurationStore'
 import { getApiConfig } from '@qv/services/configuration/getApiConfig'
 import { marketFlagNames } from '@qv/services/configuration/marketFlagNames'
 import { loadMarketFlag } from '@qv/services/configuration/marketFlags'
@@ -96,6 +99,23 @@ const apiConfigFor = (country: string) =>
     },
     true,
   )
+
+/** Asks again for whoever has left the app meanwhile: a phone may have held it up, and dropped its requests. */
+async function apiConfigInView(country: string): Promise<Configurations> {
+  let wasLeft = false
+  const changes = appState.onChange(state => {
+    wasLeft ||= state === 'background'
+  })
+  try {
+    return await apiConfigFor(country)
+  } catch (error) {
+    if (!wasLeft) throw error
+    await untilInView()
+    return apiConfigInView(country)
+  } finally {
+    changes.remove()
+  }
+}
 
 /** Loads the stored market's configuration at the same time as the default one, not after it. */
 async function askAheadForStoredCountry(firstCountry: string) {
@@ -194,10 +214,6 @@ export const useStartStore = create<StartStore>()((set, get) => {
     error: false,
 
     async loadApp() {
-      let wasLeft = false
-      const changes = appState.onChange(state => {
-        wasLeft ||= state === 'background'
-      })
       set({ loading: true })
       const fonts = loadFonts()
       // A spoilt configuration in this cache may be why the last start failed.
@@ -225,12 +241,6 @@ export const useStartStore = create<StartStore>()((set, get) => {
       else for (const moment of [cmsFailure, firstPage]) void moment.then(loadErrorTexts)
       // The app goes on without what does not come in time.
       await Promise.allSettled(answers.map(answer => inTime(answer)))
-      changes.remove()
-      if (get().error && wasLeft) {
-        // A phone may have held the app meanwhile, and dropped its requests.
-        await untilInView()
-        return get().loadApp()
-      }
       set({ loading: false })
     },
 
@@ -239,7 +249,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
       const country = defaultCountry || 'US'
       const hasMovedOn = () => get().defaultCountry !== defaultCountry
       try {
-        const configuration = await apiConfigFor(country)
+        const configuration = await apiConfigInView(country)
         if (hasMovedOn()) return
         setConfigurations(configuration)
         void loadMarketFlags()
