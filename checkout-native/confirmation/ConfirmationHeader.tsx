@@ -24,7 +24,7 @@ export function ConfirmationHeader({ orderNo, orderDate, label = '', subscriptio
   return (
     <View style={styles.section} {...accessibility('confirmation-header')}>
       {orderNo ? (
-        <Heading style={styles.large} {...accessibility('confirmation-number')}>
+        <Heading selectable style={styles.large} {...accessibility('confirmation-number')}>
           {`${label} ${orderNo}`}
         </Heading>
       ) : (

@@ -40,7 +40,9 @@ type RowProps = { label: string | undefined; value: string | null | undefined; t
 const Row = ({ label, value, testId }: RowProps) => (
   <View style={[styles.row, own.row]} {...accessibility(testId)}>
     <Text style={[styles.text, styles.label]}>{label}</Text>
-    <Text style={[styles.text, styles.value, own.value]}>{value}</Text>
+    <Text selectable style={[styles.text, styles.value, own.value]}>
+      {value}
+    </Text>
   </View>
 )
 

@@ -17,7 +17,7 @@ export function SubscriptionHeader({ orderNo, lastPlacedDate, nextDeliveryDate }
   const fill = (text: string | undefined, date: string) => text?.replace('{date}', () => date)
   return (
     <View style={styles.section} {...accessibility('subscription-header')}>
-      <Heading style={styles.large}>
+      <Heading selectable style={styles.large}>
         {[texts.subscriptionNumber, orderNo].filter(Boolean).join(' ')}
       </Heading>
       {Boolean(lastPlacedDate || nextDeliveryDate) && (
