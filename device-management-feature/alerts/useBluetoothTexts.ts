@@ -1,8 +1,8 @@
 import { useAlertTexts } from '@qv/device-records/alerts/useAlertTexts'
 import { partQuery } from '@qv/device-records/partContent'
-import { bluetoothPermissions } from '@qv/platform/permissions/bluetoothPermissions'
 import { from, text } from '@qv/services/content/fields'
 import type { BluetoothObstacle } from '../bluetooth/bluetoothObstacle'
+import { needsLocation } from '../bluetooth/locationCheck'
 
 export const BLUETOOTH_OFF_ALERT = partQuery('fetchAllBluetoothOffAlertComponent', {
   alert: from('all_bluetooth_off_alert_component', {
@@ -36,7 +36,7 @@ export function useBluetoothTexts(obstacle: BluetoothObstacle) {
   if (obstacle === 'off') return texts
   const { ble_permission_alert_message: refused, location_services_required: location } = texts
   // Older Android phones ask for the location, and their settings know of no permission for Bluetooth.
-  const isAboutLocation = location && bluetoothPermissions().includes('fineLocation')
+  const isAboutLocation = location && needsLocation()
   return {
     ...texts,
     title: texts.ble_permission_alert_title,

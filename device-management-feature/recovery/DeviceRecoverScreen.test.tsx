@@ -84,6 +84,16 @@ test('a search that cannot begin or end leads on as one that finds nothing', asy
   expect(routes()).toEqual(['DEVICE_TROUBLESHOOTING'])
 })
 
+test('an older phone, which finds nothing without its location, asks for that first', async () => {
+  bench.phone({ platform: 'android', apiLevel: 30, screenReader: true })
+  bench.locationServices({ on: false })
+  await open()
+  const search = jest.spyOn(BLEDeviceService, 'startDeviceScan')
+  await press('Continue')
+  await waitFor(() => expect(search).toHaveBeenCalled())
+  expect(bench.calls('locationServices')).toMatchObject([{ name: 'askToSwitchOn' }])
+})
+
 test('who leaves a search finds nothing to be at work afterwards', async () => {
   const { routes } = await open()
   const stuck = bench.devices.add({ name: 'Glisane A9', isDFUMode: true })

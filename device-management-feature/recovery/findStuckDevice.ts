@@ -16,6 +16,7 @@ export async function findStuckDevice({
   logError,
   signal,
 }: Options): Promise<ScannedDevice | undefined> {
+  if (signal.aborted) return undefined
   let hasFailed = false
   await new Promise<void>(resolve => {
     const timer = setTimeout(resolve, searchMs)

@@ -8,6 +8,7 @@ import type { ScannedDevice } from '@qv/qde-engine/stores/BLEDevice'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { getBluetoothObstacle } from '../bluetooth/bluetoothObstacle'
+import { checkLocationSettingsEnabled } from '../bluetooth/locationCheck'
 import { useRetryWithBluetooth } from '../bluetooth/useRetryWithBluetooth'
 import { logDeviceError, logDeviceEvent } from '../deviceLog'
 import { getLiveDevice, useIsConnected } from '../devices/state/useLiveDevice'
@@ -51,7 +52,10 @@ export function useRecovery({ device, texts, goBack }: Options) {
     run({
       color: distractor,
       message: texts.searching_for_device_distractor_text,
-      work: () => findStuckDevice({ logError, signal: started.signal }),
+      async work() {
+        await checkLocationSettingsEnabled(source)
+        return findStuckDevice({ logError, signal: started.signal })
+      },
       done: stuck => (stuck ? void writeFirmware(stuck) : tellThatNoneWasFound()),
       failed: tellThatNoneWasFound,
     })

@@ -10,12 +10,12 @@ import { getLocalization, LocalizationFormat } from '@qv/services/localization/l
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { type NavigationProp, useNavigation } from '@react-navigation/native'
 import { useRef } from 'react'
+import { checkLocationSettingsEnabled } from '../../bluetooth/locationCheck'
 import { useBluetoothGate } from '../../bluetooth/useBluetoothGate'
 import { useBluetoothPermission } from '../../bluetooth/useBluetoothPermission'
 import { logDeviceEvent } from '../../deviceLog'
 import type { PairingRoutes } from '../pairingRoutes'
 import { DeviceLineList } from './DeviceLineList'
-import { checkLocationSettingsEnabled } from './locationCheck'
 import type { LandingTexts } from './pairingLandingPage'
 
 const source = 'PairingLandingScreen'
@@ -43,7 +43,7 @@ export function useGetStarted(texts: LandingTexts) {
     logDeviceEvent('Device_Management_Get_Started', source, {})
     // A device is paired for an account. Without one it would only fail at the end of the way.
     if (!useAuthStore.getState().isAuthenticated) return askToSignIn({ label: 'devicePairing' })
-    const location = await checkLocationSettingsEnabled()
+    const location = await checkLocationSettingsEnabled(source)
     if (!isCurrent()) return
     if (location === 'off') return showLocationSettingsRequiredAlert()
     if (location === 'unknown') showUnableToDetermineLocationSettingsAlert()
