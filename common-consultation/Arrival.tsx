@@ -9,7 +9,9 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 export function Arrival({ style, ...head }: ViewProps) {
   const place = useRef<ComponentRef<typeof View>>(null)
   useEffect(() => leadTo(place.current), [])
-  return <View ref={place} tabIndex={-1} style={[styles.place, style]} {...head} />
+  return (
+    <View ref={place} collapsable={false} tabIndex={-1} style={[styles.place, style]} {...head} />
+  )
 }
 
 const styles = StyleSheet.create({ place: { outlineStyle: 'solid', outlineWidth: 0 } })

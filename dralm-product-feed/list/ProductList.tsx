@@ -115,6 +115,8 @@ export function ProductList({
             ))}
           </View>
         )}
+        // Else phones take the first press after a search only for its keyboard.
+        keyboardShouldPersistTaps="handled"
         onScroll={horizontal ? undefined : follow}
         onScrollBeginDrag={askAgain}
         // Only after a finger's own way the phone has the header drawn again. Without that, presses on what

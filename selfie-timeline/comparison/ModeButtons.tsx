@@ -1,5 +1,6 @@
 import { FittingText } from '@qv/mobile-ui/button/FittingText'
 import { textStyles } from '@qv/mobile-ui/tokens/typography'
+import { screenReader } from '@qv/platform/screenReader'
 import { accessibility } from '@qv/services/accessibility'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
@@ -23,7 +24,7 @@ export const ModeButtons = ({ page, mode: selected, onSelect }: Props) => (
     {modes.map(({ mode, text, label }) => (
       <Pressable
         key={mode}
-        accessibilityRole="tab"
+        accessibilityRole={screenReader.roleOf('tab')}
         aria-selected={mode === selected}
         onPress={() => onSelect(mode)}
         style={[styles.button, mode === selected && styles.selected]}

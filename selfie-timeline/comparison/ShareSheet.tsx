@@ -30,6 +30,7 @@ export function ShareSheet({ page, isOpen, onClose, onCancel, onAccept }: Props)
     >
       <View style={[styles.layer, isOpen && styles.dimmed]}>
         <Pressable
+          accessible={false}
           aria-hidden
           focusable={false}
           onPress={onClose}

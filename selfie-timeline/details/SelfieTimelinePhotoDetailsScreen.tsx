@@ -74,6 +74,7 @@ export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
           <View style={frame}>
             <SelfiePicture
               selfie={selfie}
+              accessible
               accessibilityLabel={getDateForListCard(selfie.dateTimeFormatted)}
               style={styles.picture}
             />
