@@ -12,6 +12,7 @@ export function Lottie({
   repeats = false,
   isEssential = false,
   onLoad,
+  'aria-label': name,
   ...view
 }: LottieProps) {
   const plays = usePlays(isEssential)
@@ -27,6 +28,8 @@ export function Lottie({
       speed={speed}
       loop={repeats}
       onAnimationLoaded={onLoad}
+      // Its view knows only this one of the two.
+      accessibilityLabel={name}
       {...view}
     />
   )
