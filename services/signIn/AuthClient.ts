@@ -36,6 +36,10 @@ export class AuthClient {
     return this.wrapper.initialize(config)
   }
 
+  ready() {
+    return this.wrapper.ready()
+  }
+
   isSignedIn(onRefresh?: () => unknown) {
     return this.wrapper.isSignedIn(onRefresh)
   }

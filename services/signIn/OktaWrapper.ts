@@ -91,6 +91,11 @@ export class OktaWrapper {
     }
   }
 
+  /** Resolves when the SDK is configured, and a sign-in has ended that began before the app did. */
+  async ready(): Promise<void> {
+    await this.waitForInitialized.initPromise
+  }
+
   async isSignedIn(onRefresh?: () => unknown): Promise<boolean> {
     try {
       await this.resolveTokens(onRefresh)

@@ -239,6 +239,8 @@ export const useAuthStore = create<IAuthStore>()((set, get) => {
     const end = markSigningIn()
     try {
       const client = new AuthClient()
+      // Else whoever is signed in only then would be taken for the one who signs in now.
+      await client.ready()
       await leave(() => client.clear())
       const { isCurrent } = currentSession()
       const answer = await signIn(client)

@@ -14,6 +14,7 @@ import { qjService } from '../sponsor/qjService'
 import { useAuthStore } from './authStore'
 import { useBrokenSession } from './brokenSession'
 import { getMaraltUser, joinSession } from './maraltSession'
+import { OktaWrapper } from './OktaWrapper'
 import { getSessionId, getVisitorSessionId } from './sessionId'
 import { signedIn } from './signedIn'
 
@@ -143,4 +144,23 @@ test('to sign in over somebody else breaks no session, whoever asks for their to
   await store().customSignIn('distributor', 'pelto')
   expect(isBroken).toBe(false)
   expect((await signedIn()).accountNumber).toBe(distributor)
+})
+
+test('somebody whose sign-in ends only as the app starts is not taken for whoever signs in meanwhile', async () => {
+  const wrapper = new OktaWrapper()
+  jest.spyOn(OktaWrapper, 'getInstance').mockReturnValue(wrapper)
+  const { signIn } = identity
+  const password = 'pelto'
+  const next = store().customSignIn('distributor', password)
+  jest.spyOn(identity, 'createConfig').mockImplementation(async () => {
+    await signIn({ username: 'customer', password })
+    return true
+  })
+  jest.spyOn(identity, 'signIn').mockImplementation(async person => {
+    await store().getUser()
+    await signIn(person)
+  })
+  await wrapper.initialize({} as Parameters<typeof identity.createConfig>[0])
+  await next
+  expect((await store().getUser())?.sapid).toBe(distributor)
 })
