@@ -4,6 +4,7 @@ import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { AppToast } from '@qv/mobile-ui/toast/AppToast'
 import { analytics } from '@qv/platform/analytics'
 import { BackSwipeFromEdge } from '@qv/platform/backSwipe'
+import { hasSheets } from '@qv/platform/sheets'
 import { accessibility } from '@qv/services/accessibility'
 import { Logger } from '@qv/services/logging/Logger'
 import { pageShown } from '@qv/services/navigation/firstPage'
@@ -82,7 +83,7 @@ export function AppNavigator() {
             <BackSwipeFromEdge>
               <Stack.Navigator
                 initialRouteName="SplashScreen"
-                UNSTABLE_router={keepPagesInPlace}
+                UNSTABLE_router={hasSheets ? keepPagesInPlace : undefined}
                 screenOptions={pageOptions}
                 screenLayout={props => <ScreenFrame {...props} />}
                 screenListeners={({ route }) => ({ focus: () => logFocus(route.name) })}

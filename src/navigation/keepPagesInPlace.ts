@@ -6,8 +6,8 @@ import type {
 } from '@react-navigation/native'
 
 /**
- * A product that is already open further below opens once more. The router would move its page to the
- * top, which iPhones can't do with modal pages: they would close them.
+ * For iPhones: a product that is already open further below opens once more. The router would move its
+ * page to the top, which they can't do with modal pages: they would close them.
  */
 export function keepPagesInPlace<Routes extends ParamListBase, Action extends NavigationAction>(
   original: Router<StackNavigationState<Routes>, Action>,
