@@ -51,7 +51,11 @@ function pathOf(link: string) {
   }
 }
 
-/** Where a link such as "pelto://product/01001234" leads. */
+/**
+ * Where the link of a push or an in-app message leads, such as "pelto://product/01001234", also of one
+ * that starts the app. Those of the link service (`platform/deepLinks`) are for people who aren't signed
+ * in: the splash alone follows them, by another `linkTarget` in `src/screens/firstRun/splash/`.
+ */
 export function linkTarget(link: string, isAuthenticated: boolean) {
   const path = pathOf(link)
   const [key = '', identifier = ''] = path.split('/')
