@@ -35,9 +35,9 @@ export const EditSubscriptionScreen = forEachBuyer(() => {
   const options = useOptionsClient()
   const type = useSubscriptionStore(s => s.selectedSubscriptionType)
   const { shipText } = useSubscriptionHelper()
-  const { control, handleSubmit } = useForm({
-    defaultValues: { agree: useSubscriptionStore.getState().subscriptionTncAgree },
-  })
+  // It is asked for again where the day that was chosen is over.
+  const hasAgreed = useSubscriptionStore(s => s.subscriptionTncAgree)
+  const { control, handleSubmit } = useForm({ values: { agree: hasAgreed } })
   useEffect(() => {
     if (options && type) keepShipDate(options, type)
   }, [options, type])

@@ -20,6 +20,7 @@ import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { useCartStore } from '../services/cart/cartStore'
 import { useStringsStore } from '../services/strings/stringsStore'
+import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { OptionCard } from '../shipping/OptionCard'
 import { beginSubscription, chooseSubscriptionType, findOffers } from './shipDates'
 import { useSubscriptionTexts } from './subscriptionTexts'
@@ -39,7 +40,9 @@ export const ShipWhen = forEachBuyer(() => {
   const later = useSharedText('recurringFromItsDay', 'Begin on the shipping day')
   const { options, isLost, retry } = useShipOptions()
   const isFocused = useIsFocused()
-  const [name, setName] = useState<string>()
+  const [name, setName] = useState(
+    () => useSubscriptionStore.getState().selectedSubscriptionType?.name,
+  )
   const offers = options ? findOffers(options) : []
   const chosen = offers.find(({ type }) => type.name === name) ?? offers[0]
 

@@ -11,7 +11,7 @@ import { clearMessages, useMessageStore } from '../services/messages/messageStor
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { useOptionsClient } from '../services/subscription/useOptionsClient'
 import { SectionCard } from '../shipping/SectionCard'
-import { chooseShipDate, isDayGiven } from './shipDates'
+import { chooseShipDate, isDayGiven, keepShipDate } from './shipDates'
 import { useSubscriptionTexts, useTerms } from './subscriptionTexts'
 import { useSubscriptionHelper } from './useSubscriptionHelper'
 
@@ -59,10 +59,9 @@ function useGivenDay(): boolean {
   const isGiven = options !== undefined && isDayGiven(options)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each day can have another one
   useEffect(() => {
-    const { selectedSubscriptionType: type, zrmDeliveryDate } = useSubscriptionStore.getState()
+    const { selectedSubscriptionType: type } = useSubscriptionStore.getState()
     if (isGiven) chooseShipDate(options)
-    else if (options && type?.isImmediate)
-      chooseShipDate(options, type, zrmDeliveryDate ?? undefined)
+    else if (options && type) keepShipDate(options, type)
   }, [options, isGiven, today])
   return isGiven
 }

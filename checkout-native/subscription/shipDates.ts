@@ -43,19 +43,30 @@ export function chooseShipDate(
   store.setZrmFirstShipDate(findFirstDate(options, type, date) ?? null)
 }
 
+/** Whoever has agreed to the terms with something that is no longer offered is asked once more. */
+function askForAgreement() {
+  const store = useSubscriptionStore.getState()
+  store.setSubscriptionTncAgree(false)
+  store.setSubscriptionComplete(false)
+}
+
 /** A day that was chosen before stays, as long as it is still on offer. */
 export function keepShipDate(options: OptionsClient, type: SubscriptionType) {
   const chosen = useSubscriptionStore.getState().zrmDeliveryDate
-  chooseShipDate(
-    options,
-    type,
-    findShipDays(options, type).find(day => isSameDay(day, chosen)),
-  )
+  const proposed = options.getDefaultRecurringDate(type)
+  const kept = [proposed, ...findShipDays(options, type)].find(day => day && isSameDay(day, chosen))
+  if (!kept && (chosen || proposed)) askForAgreement()
+  chooseShipDate(options, type, kept)
 }
 
-export function chooseSubscriptionType(options: OptionsClient, type: SubscriptionType) {
+/** Whoever goes on as before keeps their day. Another type begins with the one that is proposed. */
+export function chooseSubscriptionType(options: OptionsClient, type?: SubscriptionType) {
+  const { selectedSubscriptionType: former, setSelectedSubscriptionType } =
+    useSubscriptionStore.getState()
+  if (type?.equals(former)) return keepShipDate(options, type)
+  if (former && !findOffers(options).some(offer => offer.type.equals(former))) askForAgreement()
   chooseShipDate(options, type)
-  useSubscriptionStore.getState().setSelectedSubscriptionType(type)
+  setSelectedSubscriptionType(type ?? null)
 }
 
 /** Whether the market alone says on which day the first order goes out, with all that is in it */
@@ -68,7 +79,7 @@ export const isDayGiven = (options: OptionsClient): boolean =>
  */
 export function beginSubscription(options: OptionsClient | undefined) {
   if (!options || options.showZrmShipWhen(true)) return 'Subscription Type'
-  chooseShipDate(options)
+  chooseSubscriptionType(options)
   return 'Order Summary'
 }
 

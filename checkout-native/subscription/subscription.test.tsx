@@ -197,3 +197,60 @@ test('an order that begins at once begins on the day on which it is placed', asy
   await act(async () => jest.advanceTimersByTime(60_000))
   expect(dates()).toEqual(['03-21', '04-20'])
 })
+
+describe('a day of her own, to which somebody has agreed,', () => {
+  const type = (name: string) => screen.getByTestId(`subscription-type-${name}`)
+  async function chooseAndAgree(rules: Rules, kind: string) {
+    const { container } = await open(rules)
+    await press(`subscription-type-${kind}`)
+    await press('subscription-type-continue')
+    await press('order-subscription')
+    await chooseDay(25)
+    await press('subscription-agree')
+    await press('edit-subscription-continue')
+    return container
+  }
+
+  test.each([
+    ['immediateFuture', 'future', 'immediate', ['03-20', '04-20']],
+    ['defaultAlways', 'always', 'default', ['03-21', '03-21']],
+  ])('lasts in the mode %s for "%s" alone', async (zrmMode, kind, other, proposed) => {
+    const container = await chooseAndAgree({ zrmMode, defaultNextAvailableFuture: true }, kind)
+    expect(dates()).toEqual(['03-25', '03-25'])
+    await act(async () => container.reset({ index: 0, routes: [{ name: 'Subscription Type' }] }))
+    expect(type(kind).getAttribute('aria-checked')).toBe('true')
+    await press('subscription-type-continue')
+    expect(dates()).toEqual(['03-25', '03-25'])
+
+    await act(async () => container.goBack())
+    await press(`subscription-type-${other}`)
+    await press('subscription-type-continue')
+    expect(dates()).toEqual(proposed)
+    expect(store().subscriptionTncAgree).toBe(true)
+  })
+
+  test.each([
+    ['on the summary', []],
+    ['over the summary', ['order-subscription']],
+  ])('gives way to the proposed one once it is over, %s', async (_, presses) => {
+    await chooseAndAgree({ zrmMode: 'immediateFuture' }, 'future')
+    for (const id of presses) await press(id)
+    jest.setSystemTime(new Date(2024, 2, 25, 9, 30))
+    await act(async () => jest.advanceTimersByTime(60_000))
+    expect(dates()).toEqual(['03-26', '03-26'])
+    expect(store().subscriptionTncAgree).toBe(false)
+    for (const _ of presses) {
+      await press('edit-subscription-continue')
+      expect(store().subscriptionTncAgree).toBe(false)
+    }
+  })
+
+  test('is asked for again where its kind is no longer offered', async () => {
+    const container = await chooseAndAgree({ zrmMode: 'immediateFuture' }, 'future')
+    await act(async () => useConfigStore.setState({ checkout: null }))
+    await act(async () => useConfigStore.setState({ checkout: { zrmMode: 'basicOptions' } }))
+    await act(async () => container.reset({ index: 0, routes: [{ name: 'Subscription Type' }] }))
+    expect(dates()).toEqual(['04-15', '04-15'])
+    expect(store()).toMatchObject({ subscriptionTncAgree: false, selectedSubscriptionType: null })
+  })
+})
