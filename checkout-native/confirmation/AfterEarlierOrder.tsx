@@ -8,13 +8,14 @@ import type { CheckoutRoutes } from '../navigation/screens'
 import { leaveUnpaid } from '../services/sending/settleCart'
 import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
+import { withoutGone } from '../services/sending/withoutGone'
 import { OrderToPay } from './OrderToPay'
 import { openPayment } from './openPayment'
 import { keepOffered, tellEnd, thank, useThanks } from './thank'
 import { useSearchText } from './useSearchText'
 
 type Step =
-  | { kind: 'asking'; hasPaid?: boolean }
+  | { kind: 'asking'; hasPaid?: boolean; payAt?: string }
   | { kind: 'toPay'; redirectUrl: string; hasWaited: boolean }
   | { kind: 'known' }
 
@@ -35,12 +36,13 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   const asking = step.kind === 'asking' ? step : undefined
   useEffect(() => {
     if (!clients || !asking || !isInView) return
-    const { hasPaid = false } = asking
+    const { hasPaid = false, payAt } = asking
     let isOpen = true
     async function ask(asked: NonNullable<typeof clients>) {
       const { whileSignedIn } = currentSession()
       const answer = hasPaid ? waitForPayment(asked) : settleEarlier(asked)
-      const earlier = await whileSignedIn(answer).catch((error: unknown) =>
+      const wanted = answer.then(end => withoutGone(end, true))
+      const earlier = await whileSignedIn(wanted).catch((error: unknown) =>
         console.warn('The last order could not be asked for', describeError(error)),
       )
       if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') return thank(earlier)
@@ -48,6 +50,11 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
       if (earlier?.outcome === 'failed' || (!isOpen && earlier)) tellEnd(earlier)
       if (!isOpen) return
       if (earlier?.outcome === 'toPay') keepOffered(earlier)
+      if (payAt && (earlier?.outcome === 'toPay' || earlier?.outcome === 'unknown')) {
+        // It may be paid when they are back.
+        setStep({ kind: 'asking' })
+        return openPayment(navigation, payAt)
+      }
       setStep(
         earlier?.outcome === 'toPay'
           ? { kind: 'toPay', redirectUrl: earlier.redirectUrl, hasWaited: hasPaid }
@@ -58,7 +65,7 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
     return () => {
       isOpen = false
     }
-  }, [clients, asking, isInView])
+  }, [clients, asking, isInView, navigation])
   const isWaiting = isSignedIn && step.kind === 'asking'
   const text = useSearchText(isWaiting && isInView, 3000)
   if (!isSignedIn || step.kind === 'known') return children
@@ -66,11 +73,8 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
   return (
     <OrderToPay
       hasWaited={step.hasWaited}
-      onPay={() => {
-        // It may be paid when they are back.
-        setStep({ kind: 'asking' })
-        openPayment(navigation, step.redirectUrl)
-      }}
+      // The page may have been open for long, and the same have been ordered elsewhere.
+      onPay={() => setStep({ kind: 'asking', payAt: step.redirectUrl })}
       onHasPaid={() => setStep({ kind: 'asking', hasPaid: true })}
       onOrderAnew={() => {
         void leaveUnpaid()

@@ -59,6 +59,9 @@ export function thankFrom(navigation: Navigation): () => void {
   }
 }
 
+/** Whether the page in view asks by itself what has come of the last order. */
+export const isAskedInView = (): boolean => inView !== undefined
+
 /** For each screen on which people wait for their order, or can send one */
 export function useThanks() {
   const navigation = useNavigation<NavigationProp<CheckoutRoutes>>()
@@ -248,7 +251,8 @@ function showOpen(end: Open) {
     return tellAnywhere(about, () => ({
       title: isToPay ? waitsElsewhere(country) : notPlacedElsewhere(country),
     }))
-  if (isToPay) showAnywhere(about, answer => <OrderWaits answer={answer} />)
+  // There is one at most, and it may be asked for more than once.
+  if (isToPay) showAnywhere('toPay', answer => <OrderWaits answer={answer} />)
   else tellAnywhere(about, () => ({ title: textOf(end) }))
 }
 

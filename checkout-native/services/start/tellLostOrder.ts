@@ -1,10 +1,11 @@
 import { currentSession } from '@qv/services/signIn/session'
-import { tellEnd, thankLate } from '../../confirmation/thank'
+import { isAskedInView, tellEnd, thankLate } from '../../confirmation/thank'
 import type { Market } from '../configuration/market'
 import { OrderClient } from '../order/OrderClient'
 import { type Place, readSent } from '../sending/sentCarts'
 import { settleCart } from '../sending/settleCart'
 import { settleEarlier } from '../sending/settleEarlier'
+import { withoutGone } from '../sending/withoutGone'
 import { SubscriptionClient } from '../subscription/SubscriptionClient'
 
 /** Asks what has come of a cart, if that is not known, and tells the person what they have not read yet. */
@@ -16,11 +17,13 @@ export async function tellLostOrder(market: Market, place: Place, isAsked: boole
   }
   if (isAsked) {
     const { country } = place
-    const found = await (country === market.country
-      ? settleEarlier(clients)
-      : settleCart(clients, country))
+    const isHere = country === market.country
+    const found = isHere
+      ? await withoutGone(await settleEarlier(clients), false)
+      : await settleCart(clients, country)
+    const isOffered = isHere && found?.outcome === 'toPay' && isAskedInView()
     // What nobody knows is asked for again before the next order.
-    if (found && found.outcome !== 'unknown' && isCurrent()) tellEnd(found)
+    if (found && found.outcome !== 'unknown' && !isOffered && isCurrent()) tellEnd(found)
   }
   // Whoever waits for the same answer on a page is thanked there first.
   await new Promise(resolve => setTimeout(resolve))

@@ -1,0 +1,37 @@
+import { currentSession } from '@qv/services/signIn/session'
+import type { Cart } from '../cart/Cart'
+import { readCartNow } from '../cart/checkoutCart'
+import { getCartCountry } from '../configuration/market'
+import type { OrderedCart } from './orderedCart'
+import type { Outcome } from './placing'
+import { findSent, getAccountNumber } from './sentCarts'
+import { leaveUnpaid } from './settleCart'
+
+/** Whether a cart still has anything of an order. Earlier versions of the app did not keep all of this. */
+function hasSomeOf({ id, lineItems }: Cart, { id: orderedId, lines }: Partial<OrderedCart> = {}) {
+  if (id && orderedId && id !== orderedId) return false
+  return lineItems.some(({ sku }) => lines?.some(line => line.sku === sku) ?? true)
+}
+
+/** Rejects where nobody can tell. */
+async function leaveIfGone(): Promise<boolean> {
+  const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
+  const { toPay } = findSent(place).open ?? {}
+  const cart = await currentSession().whileSignedIn(readCartNow())
+  if (!toPay || findSent(place).open?.toPay !== toPay || getCartCountry() !== place.country)
+    throw new Error('The cart belongs to another order by now')
+  const isGone = !hasSomeOf(cart, toPay.cart)
+  if (isGone) await leaveUnpaid()
+  return isGone
+}
+
+/**
+ * What has come of the last order, but for one that waits for its payment and of which nothing is in the
+ * cart any more: it was ordered on another phone, or is not wanted, and whoever paid would pay twice.
+ * `isAsked`: whether it still counts where the cart cannot be read.
+ */
+export async function withoutGone(earlier: Outcome, isAsked: boolean): Promise<Outcome> {
+  if (earlier?.outcome !== 'toPay') return earlier
+  const isGone = await leaveIfGone().catch(() => !isAsked)
+  return isGone ? undefined : earlier
+}
