@@ -3,16 +3,17 @@ import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { removeUserCart } from '../services/cart/checkoutCart'
 import { getCartCountry } from '../services/configuration/market'
-import { clearUserOrder } from '../services/order/checkoutStore'
+import { useCheckoutStore } from '../services/order/checkoutStore'
 import { getOrdered } from '../services/sending/orderedCarts'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /**
  * What was sent, with an order or to a recurring one, is neither in the cart nor in the next order. A
- * cart of which nothing was ordered stays, such as that of another country.
+ * cart of which nothing was ordered stays, such as that of another country, and so does what was chosen
+ * since: thanks can come late.
  */
 export async function beginAnew() {
-  clearUserOrder()
+  useCheckoutStore.getState().clearOrder({ isPlaced: true })
   useSubscriptionStore.getState().clearSubscriptionState()
   const { isCurrent } = currentSession()
   try {

@@ -99,6 +99,7 @@ test.each<[string, Payment]>([
       paymentTypeId: 54,
       paymentTypeDescription: 'SEPA',
       paymentNumber: 'DE89 3704 0044 0532 0130 00',
+      defaultPayment: true,
     },
   ],
 ])('says that the order is paid by %s', async (text, payment) => {

@@ -121,3 +121,38 @@ test('nothing else goes out while PayPal is being saved, and the former is there
   await expect(addPayment(client(), payPal)).rejects.toThrow('400')
   expect(chosen()).toBe(9)
 })
+
+const account: Payment = {
+  paymentTypeId: 54,
+  paymentName: 'Ana',
+  paymentNumber: 'DE89370400440532013000',
+  defaultPayment: false,
+}
+
+test.each<[string, Payment, Payment[] | undefined, boolean]>([
+  ['a bank account', account, [{ ...old, defaultPayment: false }], true],
+  ['one that an earlier try has saved', account, [{ ...account, defaultPayment: true }], true],
+  [
+    'one beside a default that another phone has set',
+    account,
+    [{ ...old, bePaymentTypeId: 5 }],
+    false,
+  ],
+  ['one while nobody can tell whether there is a default', account, undefined, false],
+  ['a card', { ...draft, defaultPayment: false }, [], false],
+])(
+  'saved for the next time, %s becomes the default if there is none',
+  async (_, typed, saved, isDefault) => {
+    jest.spyOn(console, 'error').mockImplementation()
+    store().changePayments({ before: old })
+    const posted: unknown[] = []
+    playServer(({ method, body }) => {
+      if (method !== 'post') return saved ? { data: { PaymentList: saved } } : { status: 500 }
+      posted.push((body as Payment).defaultPayment)
+      return { data: { Payment: { ...typed, bePaymentTypeId: 9 } } }
+    })
+    await addPayment(client(), typed, { isForLater: true })
+    await addPayment(client(), typed)
+    expect(posted).toEqual([isDefault, false])
+  },
+)

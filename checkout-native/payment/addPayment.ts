@@ -5,6 +5,7 @@ import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findSent, nextTurn, type SentPayment } from '../services/order/paymentChoice'
 import { endOfNumber, isSameKind } from '../services/order/samePayment'
 import type { Payment, PaymentProfileClient } from '../services/profiles/PaymentProfileClient'
+import { isBankAccount } from '../services/profiles/paymentTypes'
 import { changePayment, loadPayments, PaymentNotKnown } from './paymentChanges'
 import { isCardType } from './paymentGroups'
 
@@ -84,13 +85,43 @@ async function take(client: PaymentProfileClient, saved: Payment, draft: Payment
 }
 
 /**
+ * A bank account that is saved for the next time pays then only if it is the default. Where the person
+ * has one, or nobody can tell, that one stays.
+ */
+async function asDefault(client: PaymentProfileClient, draft: Payment): Promise<Payment> {
+  if (!isBankAccount(draft) || draft.defaultPayment) return draft
+  const isRead = await getState()
+    .loadPaymentList(client, { isQuiet: true })
+    .then(
+      () => true,
+      () => false,
+    )
+  // An earlier try may have saved it.
+  const hasOther = getState().allPayments.some(
+    payment => payment.defaultPayment && !isSameKind(payment, draft),
+  )
+  return { ...draft, defaultPayment: isRead && !hasOther }
+}
+
+type AddingOptions = {
+  /** The person wants to pay with it the next time, too. */
+  isForLater?: boolean
+}
+
+/**
  * Saves a new payment once, and chooses it for the order, unless the person has chosen another
  * meanwhile. Where no answer names it, it is looked for among the saved ones: at once, and before it
  * goes out again. Rejects with `PaymentNotKnown` while nobody knows; it is chosen once a list has it.
  */
-export async function addPayment(client: PaymentProfileClient, draft: Payment): Promise<void> {
+export async function addPayment(
+  client: PaymentProfileClient,
+  typed: Payment,
+  { isForLater = false }: AddingOptions = {},
+): Promise<void> {
   const turn = nextTurn()
   const isCurrent = rememberBuyer()
+  const draft = isForLater ? await asDefault(client, typed) : typed
+  if (!isCurrent()) return
   const earlier = getState().sentPayments.find(({ payment }) => isSameKind(payment, draft))
   if (earlier) {
     const found = await waitFor(client, earlier, isCurrent).catch(() => {

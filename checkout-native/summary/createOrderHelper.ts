@@ -23,6 +23,7 @@ import {
 } from '../services/order/OrderClient'
 import { pairLines } from '../services/order/orderLines'
 import { isReadyToOrder } from '../services/order/orderReadiness'
+import { noteSent } from '../services/order/sentChoices'
 import { findOrdered } from '../services/sending/orderedCarts'
 import { getOrderRoad, placeByRoad, priceByRoad } from '../services/sending/orderRoads'
 import type { Added, OrderClients, Placed } from '../services/sending/placing'
@@ -227,9 +228,12 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const { isCurrent } = currentSession()
       const change = await findChange()
       if (!isCurrent()) return
-      const placing = change ?? (await placeByRoad(clients, makeOrderToPlace(), road))
+      const order = makeOrderToPlace()
+      const placing = change ?? (await placeByRoad(clients, order, road))
       if (!isCurrent()) return
       if (placing?.outcome === 'placed' || placing?.outcome === 'added') {
+        // It went out before a restart, and the person has chosen everything once more.
+        if (!useCheckoutStore.getState().sentChoices) noteSent(order)
         send({ kind: 'ended', isPlaced: true })
         return thank(placing)
       }

@@ -3,6 +3,7 @@ import { useCartStore } from '../services/cart/cartStore'
 import { getCartCountry } from '../services/configuration/market'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
+import { keepChoices } from '../services/order/sentChoices'
 import { isPickUpLocationShipMethod } from '../services/order/shipMethods'
 
 /** Sets the pick-up point anew for each request: a copy of an order lacks its carrier. */
@@ -42,10 +43,11 @@ export function makeOrderToPlace(): Order {
     useCheckoutStore.getState()
   const type = availablePaymentTypes?.find(({ id }) => id === selectedPayment?.paymentTypeId)
   const ordered = new Order(order).syncLineItemsFromCart(useCartStore.getState().cart)
-  return setPoint(ordered).setPaymentFromProfile(selectedPayment, {
+  setPoint(ordered).setPaymentFromProfile(selectedPayment, {
     type: type?.paymentClass,
     paymentOfsId: type?.ofsId,
     verificationCode: cvv,
     installments: paymentInstallments,
   })
+  return keepChoices(ordered)
 }

@@ -34,7 +34,7 @@ export const AddPaymentScreen = forEachBuyer(() => {
       clearMessages(['PAYMENT_FORM'])
       if (!client || !type) throw new Error('Nobody is known whose payment it would be')
       const draft = formDataToDrovikPaymentDraft(newPayment(values, { type, country, address }))
-      await addPayment(client, draft)
+      await addPayment(client, draft, { isForLater: values.save })
     })
 
   return (

@@ -11,7 +11,7 @@ export type FormType = 'CCARD' | 'SEPA' | 'OTHER'
 export type BillingAddress = 'shown' | 'hidden' | 'unknown'
 
 export type PaymentFormValues = PaymentFormData & {
-  /** Decides nothing: a new payment is always saved. */
+  /** A new payment is saved anyway. With this, a bank account becomes the default if there is none. */
   save?: boolean
   mobilePhone?: string
   mobilePhoneCountry?: string

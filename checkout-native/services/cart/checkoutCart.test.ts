@@ -14,7 +14,8 @@ import { useMessageStore } from '../messages/messageStore'
 import { followCheckout } from '../start/followCheckout'
 import { Cart } from './Cart'
 import { setCart, useCartStore } from './cartStore'
-import { forgetCart, inTurn, refreshCart } from './checkoutCart'
+import { forgetCart, inTurn, refreshCart, removeUserCart } from './checkoutCart'
+import { cartEmptied } from './heldCart'
 import {
   addItemToCart,
   addSkuIfMissing,
@@ -224,6 +225,42 @@ test('changes how much there is of a product, and in which way it is bought', as
   expect(await removeCartItem(capsules)).toBe(true)
   await expectCart()
   expect(store()).toMatchObject({ isBusy: false, version: -1 })
+})
+
+test.each<[string, boolean, () => unknown]>([
+  ['its person takes out the last product', true, () => removeCartItem(pearl)],
+  [
+    'it has been ordered or emptied on another phone',
+    true,
+    async () => {
+      await changeElsewhere()
+      await refreshCart()
+    },
+  ],
+  ['it was ordered here', false, removeUserCart],
+  ['they sign out', false, signOut],
+  ['they buy in another country', false, () => shopIn(sandbox.origin, 'CA')],
+  [
+    'that is refused',
+    false,
+    async () => {
+      await breakDown({ path: '/cloud/cart/v3/update', status: 409, body: { messages: [] } })
+      await removeCartItem(pearl)
+    },
+  ],
+])('what was chosen for a cart is over once %s: %s', async (_, isOver, empty) => {
+  jest.spyOn(console, 'error').mockImplementation()
+  await signInAs('customer')
+  await addSkuToCart(pearl)
+  await addSkuToCart(lilac)
+  const hear = jest.fn()
+  const hearing = cartEmptied.on(hear)
+  await removeCartItem(lilac)
+  expect(hear).not.toHaveBeenCalled()
+  await empty()
+  await settled()
+  hearing.remove()
+  expect(hear).toHaveBeenCalledTimes(isOver ? 1 : 0)
 })
 
 test('shows the former cart after a refusal, with its reason', async () => {

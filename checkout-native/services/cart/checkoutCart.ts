@@ -93,7 +93,7 @@ async function removeOrdered(place: CartPlace): Promise<CartAnswer | undefined> 
     left = await sendSteps(place, steps)
   }
   await forgetOrdered(place.accountNumber, place.country)
-  keep(place, left)
+  keep(place, left, { isOrdered: true })
   return left
 }
 
@@ -233,7 +233,7 @@ export function removeUserCart(): Promise<boolean> {
       const ordered = known ?? { id: cart?.id, version, country }
       if (!known) await keepOrdered(accountNumber, ordered)
       if (ordered.id === cart?.id && ordered.version === version) {
-        keep(place, { cart: new Cart(), version: -1 })
+        keep(place, { cart: new Cart(), version: -1 }, { isOrdered: true })
         if (place.isCurrent()) setSignupInfo()
         showHeld()
       }

@@ -1,3 +1,4 @@
+import { createEvents } from '@qv/platform/createEvents'
 import { takeBackMessage } from '../messages/messageStore'
 import type { Cart } from './Cart'
 import type { CartAnswer, CartPlace } from './cartClient'
@@ -29,11 +30,19 @@ export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
   useCartStore.setState({ load })
 }
 
+/**
+ * Nothing is left of the cart of whoever is there, and no order from this phone has emptied it: what they
+ * have chosen for it is over.
+ */
+export const cartEmptied = createEvents<undefined>()
+
 /** Drops the answer if that person has left, or has changed the market, since it was asked for. */
-export function keep(place: CartPlace, answer: CartAnswer) {
+export function keep(place: CartPlace, answer: CartAnswer, { isOrdered = false } = {}) {
   if (!place.isCurrent()) return
+  const hadLines = Boolean(getHeld()?.cart.lineItems.length)
   held = { ...answer, place }
   setLoad('loaded')
+  if (hadLines && !answer.cart.lineItems.length && !isOrdered) cartEmptied.emit(undefined)
 }
 
 /** A screen that shows a change ahead of its answer keeps showing it while more are on their way. */

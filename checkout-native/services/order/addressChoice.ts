@@ -1,4 +1,4 @@
-import { TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
+import { type ShippingAddress, TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
 import { addSaved, findAddress, isOwnId, mergeSaved } from './addressList'
 import type { CheckoutOperations, CheckoutState, GetState, SetState } from './checkoutState'
 import { defaultFirst } from './defaultFirst'
@@ -8,14 +8,24 @@ export const addressQuestions = new Questions()
 
 type AddressOperations = Pick<
   CheckoutOperations & CheckoutState,
-  'setSelectedShippingAddress' | 'keepShippingAddress' | 'loadShippingAddressList'
+  'setSelectedShippingAddress' | 'keepShippingAddress' | 'loadShippingAddressList' | 'endDelivery'
 >
+
+/** Nobody is entering an address. */
+export const noAddressEntry = {
+  shippingAddressFormState: undefined,
+  shippingAddressToEdit: undefined,
+  isForcedShippingAddressEntry: false,
+}
 
 /** Whether the order goes to an address that was among the saved ones, and is not any more */
 export function isAddressRemoved(state: CheckoutState): boolean {
   const { selectedShippingAddress: address, shippingAddressList: list } = state
   return Boolean(list && isOwnId(address?.beShippingAddressId) && !findAddress(list, address))
 }
+
+const defaultOf = (list: ShippingAddress[]) =>
+  list.find(it => it.defaultShipping) ?? list[0] ?? null
 
 /** Where an order goes */
 export const addressChoice = (set: SetState, get: GetState): AddressOperations => ({
@@ -43,12 +53,23 @@ export const addressChoice = (set: SetState, get: GetState): AddressOperations =
     const saved = findAddress([...listed.keys()], chosen)
     const kept = (saved && listed.get(saved)) ?? findAddress(list, chosen)
     // An order goes nowhere else by itself, though the address is no longer among the saved ones.
-    const isKept = choice.isMade || (isAddressHeld && chosen)
-    const left = isKept ? chosen : (list.find(it => it.defaultShipping) ?? list[0])
+    const isKept = chosen && (choice.isMade || isAddressHeld)
     set({
       savedAddresses,
       shippingAddressList: defaultFirst(list, address => address.defaultShipping),
-      selectedShippingAddress: kept ?? left ?? null,
+      selectedShippingAddress: kept ?? (isKept ? chosen : defaultOf(list)),
+    })
+  },
+
+  endDelivery() {
+    const { selectedShippingAddress: chosen, shippingAddressList, savedAddresses } = get()
+    const list = shippingAddressList ?? savedAddresses.map(({ address }) => address)
+    set({
+      selectedShippingAddress: findAddress(list, chosen) ?? defaultOf(list),
+      selectedShipMethod: null,
+      shipMethodList: undefined,
+      selectedPickupLocation: null,
+      availablePickupLocations: null,
     })
   },
 })

@@ -7,6 +7,7 @@ import type { SavedAddress } from './addressList'
 import { Order } from './Order'
 import type { AvailablePayment } from './OrderClient'
 import type { ChosenPayment, PaymentChange, SentPayment } from './paymentChoice'
+import type { SentChoices } from './sentChoices'
 
 /** What people choose for their order, on one screen or another */
 export type Choices = {
@@ -63,6 +64,10 @@ type Offers = {
   sentPayments: SentPayment[]
   /** The code on the back of the chosen card */
   cvv: string | undefined
+  /** Those of the last order that has gone out, until it stands */
+  sentChoices: SentChoices | undefined
+  /** The turn in which the last order was given up */
+  orderTurn: number
 }
 
 export type CheckoutOperations = {
@@ -103,8 +108,15 @@ export type CheckoutOperations = {
   keepShippingAddress: (saved: ShippingAddress, former?: ShippingAddress) => ShippingAddress
   /** The same for addresses. The chosen one stays chosen, also one that is not saved. */
   loadShippingAddressList: (client: ShippingProfileClient) => Promise<void>
-  /** After an order. Address, ship method and payment stay for the next one. */
-  clearOrder: () => void
+  /** An address that is not saved ends with its order, and so does how that was sent. */
+  endDelivery: () => void
+  /** A bank account pays for the order for which it was chosen. Other payments stay. */
+  endPayment: () => void
+  /**
+   * After an order, or one that was given up: what was meant for it ends with it, and the next one begins
+   * with what is saved. With `isPlaced`, what was chosen since it went out stays.
+   */
+  clearOrder: (options?: { isPlaced?: boolean }) => void
 }
 
 export type CheckoutState = Choices & Offers & Setters<Choices> & CheckoutOperations
@@ -146,4 +158,6 @@ export const noOffers = (): Offers => ({
   paymentChanges: [],
   sentPayments: [],
   cvv: undefined,
+  sentChoices: undefined,
+  orderTurn: 0,
 })

@@ -2,9 +2,10 @@ import { useLocalizationStore } from '@qv/services/localization/localizationStor
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { Setters } from '@qv/services/storedStore'
 import { create } from 'zustand'
-import { addressChoice, addressQuestions } from './addressChoice'
+import { cartEmptied } from '../cart/heldCart'
+import { addressChoice, addressQuestions, noAddressEntry } from './addressChoice'
 import { type CheckoutState, type Choices, noChoices, noOffers } from './checkoutState'
-import { paymentChoice, paymentQuestions } from './paymentChoice'
+import { nextTurn, paymentChoice, paymentQuestions } from './paymentChoice'
 
 /** The order that somebody puts together, and what it can be made of */
 export const useCheckoutStore = create<CheckoutState>()((set, get) => {
@@ -35,14 +36,29 @@ export const useCheckoutStore = create<CheckoutState>()((set, get) => {
     },
     letChoicesGo: () => set({ isAddressHeld: false, heldPayment: undefined }),
 
-    clearOrder() {
+    clearOrder({ isPlaced = false } = {}) {
       const { order, promocode, shippingcode, typedCodes, paymentInstallments } = noChoices()
-      set({ order, promocode, shippingcode, typedCodes, paymentInstallments, cvv: undefined })
+      const { sentChoices: sent, addressChoice, chosenPayment, endDelivery, endPayment } = get()
+      set({
+        ...{ order, promocode, shippingcode, typedCodes, paymentInstallments },
+        cvv: undefined,
+        sentChoices: undefined,
+        // What is still being entered, or on its way, was for an order that is given up, too.
+        ...(!isPlaced && {
+          ...noAddressEntry,
+          addressChoice: { ...addressChoice },
+          orderTurn: nextTurn(),
+          paymentTypePreference: -1,
+        }),
+      })
+      if (!isPlaced || sent?.addressChoice === addressChoice) endDelivery()
+      if (!isPlaced || sent?.chosenPayment === chosenPayment) endPayment()
     },
   }
 })
 
 export const clearUserOrder = () => useCheckoutStore.getState().clearOrder()
+cartEmptied.on(clearUserOrder)
 
 function forgetCheckout() {
   paymentQuestions.forget()

@@ -1,4 +1,5 @@
 import type { Payment } from '../profiles/PaymentProfileClient'
+import { isBankAccount } from '../profiles/paymentTypes'
 import type { CheckoutOperations, CheckoutState, GetState, SetState } from './checkoutState'
 import { defaultFirst } from './defaultFirst'
 import type { AvailablePayment } from './OrderClient'
@@ -48,6 +49,12 @@ export const findSent = (payments: Payment[], { payment, known }: SentPayment) =
 type Choice = Pick<CheckoutState, 'chosenPayment' | 'heldPayment' | 'selectedPayment'>
 
 /**
+ * A bank account can be a customer's, and is charged without a code. So it pays only where somebody has
+ * chosen it for this order, or has made it the default.
+ */
+const paysUnasked = (payment: Payment) => !isBankAccount(payment) || payment.defaultPayment === true
+
+/**
  * What pays, of these. If what the person has chosen is not there, nothing does until they choose
  * again: no other card pays in its place.
  */
@@ -55,13 +62,15 @@ function paying(
   payments: Payment[],
   { chosenPayment: chosen, heldPayment, selectedPayment }: Choice,
 ) {
-  if (!chosen && heldPayment) return findPayment(payments, heldPayment)
-  if (!chosen)
+  if (!chosen) {
+    const proposed = payments.filter(paysUnasked)
+    if (heldPayment) return findPayment(proposed, heldPayment)
     return (
-      payments.find(({ defaultPayment }) => defaultPayment) ??
-      findPayment(payments, selectedPayment) ??
-      payments[0]
+      proposed.find(({ defaultPayment }) => defaultPayment) ??
+      findPayment(proposed, selectedPayment) ??
+      proposed[0]
     )
+  }
   return 'payment' in chosen
     ? findPayment(payments, chosen.payment)
     : findSent(payments, chosen.awaited)
@@ -104,8 +113,13 @@ function addChange(changes: PaymentChange[], { before, after }: PaymentChange): 
   )
 }
 
+const isAccountChosen = (chosen: ChosenPayment | undefined) =>
+  chosen !== undefined &&
+  isBankAccount('payment' in chosen ? chosen.payment : chosen.awaited.payment)
+
 type PaymentOperations = Pick<
   CheckoutOperations,
+  | 'endPayment'
   | 'setCVV'
   | 'filterPaymentList'
   | 'setAvailablePaymentTypes'
@@ -130,6 +144,9 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
   }
   /** What was awaited and has come is of the same turn. */
   const isLater = (turn: number) => turn >= (get().chosenPayment?.turn ?? 0)
+  /** A bank account that was typed for an order that has been given up since */
+  const isTooLate = (payment: Payment | null, turn: number) =>
+    payment !== null && isBankAccount(payment) && turn < get().orderTurn
 
   return {
     setCVV(cvv) {
@@ -151,7 +168,7 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
       set({ filteredPayments: payments, ...pay(paying(payments, get()) ?? null) }),
 
     setSelectedPayment(payment, turn = nextTurn()) {
-      if (!isLater(turn)) return
+      if (!isLater(turn) || isTooLate(payment, turn)) return
       const { filteredPayments, paymentsLoad } = get()
       const chosenPayment = payment ? { payment, turn } : undefined
       // Before the list has come, nobody knows better.
@@ -160,8 +177,14 @@ export function paymentChoice(set: SetState, get: GetState): PaymentOperations {
     },
 
     awaitPayment(awaited, turn) {
-      if (!isLater(turn)) return
+      if (!isLater(turn) || isTooLate(awaited.payment, turn)) return
       set({ chosenPayment: { awaited, turn }, paymentTypePreference: -1 })
+      get().setFilteredPayments(get().filteredPayments)
+    },
+
+    endPayment() {
+      if (!isAccountChosen(get().chosenPayment)) return
+      set({ chosenPayment: undefined, heldPayment: undefined })
       get().setFilteredPayments(get().filteredPayments)
     },
 

@@ -67,6 +67,10 @@ export const CreditCardPaymentTypeIds = idsOf(
   ...(['TARS', 'ARGE', 'CENC', 'ITAL', 'DINE', 'VISD', 'MCD', 'IDMIR', 'CBLU', 'SIMV'] as const),
 )
 
+/** It is charged without a code. */
+export const isBankAccount = ({ paymentTypeId }: { paymentTypeId?: number | null }) =>
+  paymentTypeId === PaymentTypes.SDD
+
 /** Types whose number is checked by its last digit */
 export const LuhnCheckPaymentTypeIds = idsOf(
   ...(['ACB_WIRE', 'AEON', 'AGRIBANK_WIRE', 'ALIP', 'APVN', 'ARGE', 'BDO', 'CIMB'] as const),

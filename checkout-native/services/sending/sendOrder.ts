@@ -7,6 +7,7 @@ import {
   type OrderServiceResult,
   OrderStatusEnum,
 } from '../order/OrderClient'
+import { noteSent } from '../order/sentChoices'
 import { type Placing, toUnknown } from './placing'
 
 /** Sends an order, and says what its answer means. It is "unknown" whenever the order may stand. */
@@ -17,18 +18,24 @@ export async function sendOrder(
   const { isCurrent } = currentSession()
   // What an earlier try has left behind is no answer to this one.
   Object.assign(order, { orderId: undefined, status: undefined, redirectUrl: undefined })
+  const takeBack = noteSent(order)
   let result: OrderServiceResult
   try {
     result = await send()
   } catch (error) {
     const messages = messagesOf(error)
     const mayStand = !isCurrent() || (hadNoAnswer(error) && !messages.length)
-    return mayStand ? toUnknown(error) : { outcome: 'failed', messages, error }
+    if (mayStand) return toUnknown(error)
+    takeBack()
+    return { outcome: 'failed', messages, error }
   }
   const { messages = [], order: created = {} } = result
   const { orderId, redirectUrl, status } = created
   const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
-  if (isRefused || status === OrderStatusEnum.REJECTED) return { outcome: 'failed', messages }
+  if (isRefused || status === OrderStatusEnum.REJECTED) {
+    takeBack()
+    return { outcome: 'failed', messages }
+  }
   if (redirectUrl) return { outcome: 'toPay', redirectUrl }
   return orderId
     ? { outcome: 'placed', order: order.asPlaced(created), messages }

@@ -25,6 +25,7 @@ import type { CheckoutRoutes } from '../../navigation/screens'
 import { useMarketCountry } from '../../services/configuration/market'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
+import { noAddressEntry } from '../../services/order/addressChoice'
 import { findAddress, isOwnId } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { drovikAddressToFormData } from '../../services/profiles/addressForm'
@@ -115,11 +116,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
   }
 
   function cancel() {
-    useCheckoutStore.setState({
-      shippingAddressFormState: undefined,
-      shippingAddressToEdit: undefined,
-      isForcedShippingAddressEntry: false,
-    })
+    useCheckoutStore.setState(noAddressEntry)
     leave(() => (navigation.canGoBack() ? navigation.goBack() : leaveAddressForm(navigation)))
   }
 

@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationProp } from '@react-navigation/native'
 import type { CheckoutRoutes } from '../../navigation/screens'
+import { noAddressEntry } from '../../services/order/addressChoice'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 
 const ownScreens: string[] = ['Edit Shipping Address', 'Confirm Shipping Address']
@@ -9,9 +10,9 @@ const ownScreens: string[] = ['Edit Shipping Address', 'Confirm Shipping Address
  * had to enter an address before the order goes on to that.
  */
 export function leaveAddressForm(navigation: NavigationProp<CheckoutRoutes>) {
-  const { isForcedShippingAddressEntry, setIsForcedShippingAddressEntry } =
-    useCheckoutStore.getState()
-  setIsForcedShippingAddressEntry(false)
+  const { isForcedShippingAddressEntry } = useCheckoutStore.getState()
+  // The next one begins with an empty form, or with another address.
+  useCheckoutStore.setState(noAddressEntry)
   navigation.dispatch(state => {
     const left = state.routes.filter(({ name }) => !ownScreens.includes(name))
     const next = isForcedShippingAddressEntry
