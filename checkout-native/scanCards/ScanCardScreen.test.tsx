@@ -1,5 +1,6 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
 
+import { OverlayStack } from '@qv/mobile-ui/overlay/OverlayStack'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { allAnswered } from '@qv/testing/allAnswered'
 import { holdAnswer } from '@qv/testing/holdAnswer'
@@ -35,7 +36,10 @@ async function open(quantity: number) {
   await settled()
   await allAnswered()
   const initialState = { routes: [{ name: 'Cart' }, { name: 'Scan Card' }] }
-  const app = renderScreens({ Cart: null, 'Scan Card': ScanCardScreen }, { initialState })
+  const app = renderScreens(
+    { Cart: null, 'Scan Card': ScanCardScreen },
+    { initialState, beside: <OverlayStack>{null}</OverlayStack> },
+  )
   await settled()
   return app
 }
@@ -112,6 +116,18 @@ test.each<[string, string, number, string[], string[]]>([
     expect(useCartStore.getState().cart.scanCards).toHaveLength(told.length ? 0 : 1)
   },
 )
+
+test('asks before a number that is typed and not redeemed is lost', async () => {
+  const { container } = await open(1)
+  const back = () => act(() => container.goBack())
+  type('Card number', '11111111')
+  back()
+  press('Stay')
+  expect(typed()).toBe('11111111')
+  back()
+  press('Leave')
+  await waitFor(() => expect(container.getCurrentRoute()?.name).toBe('Cart'))
+})
 
 test('sends the name on a card where the market asks for it', async () => {
   await open(1)

@@ -1,3 +1,4 @@
+import { useUnsavedWork } from '@qv/mobile-ui/alerts/useUnsavedWork'
 import { Heading } from '@qv/mobile-ui/base/Heading'
 import { PressPause } from '@qv/mobile-ui/base/PressPause'
 import { ErrorScreen } from '@qv/mobile-ui/errorScreen/ErrorScreen'
@@ -53,6 +54,8 @@ export const ScanCardScreen = forEachBuyer(() => {
   const { isBusy, run } = useOneRun()
   const isWaiting = isEmpty && load === 'waiting'
   const form = useScanCardForm()
+  // "Continue" redeems what is typed; whoever goes back may think that this does, too.
+  useUnsavedWork(canAdd && !isBusy && form.card.scanNumber ? 'changed' : 'unchanged')
 
   async function add() {
     if ((await change(form.card, true)) === 'failed') form.keepForAnotherTry()
