@@ -14,7 +14,10 @@ beforeEach(() => {
     jest.spyOn(console, level).mockImplementation(() => {})
   jest.useFakeTimers()
   useFeatureFlagStore.setState(useFeatureFlagStore.getInitialState(), true)
-  jest.spyOn(useAuthStore.getState(), 'getUser').mockResolvedValue(undefined)
+  useAuthStore.setState({ user: undefined })
+  jest
+    .spyOn(useAuthStore.getState(), 'getUser')
+    .mockImplementation(async () => useAuthStore.getState().user)
 })
 afterEach(() => {
   jest.useRealTimers()
@@ -49,12 +52,50 @@ test('keeps the list, and goes on asking, when the service fails or sends none',
   expect(store().isEnabled(toggles.nativeCart)).toBe(false)
 })
 
+const listOf = (enabled: boolean) => ({
+  data: { toggles: [{ name: toggles.nativeCart, enabled }] },
+})
+
+test.each<[string, () => Promise<void>]>([
+  ['market', () => store().initialize({ url: 'https://toggles/KR', withPolling: true })],
+  [
+    'person',
+    () => {
+      useAuthStore.setState({ user: { user_profile: { sapId: '1234' } } })
+      return store().fetchFlags()
+    },
+  ],
+])('the late list of a former %s changes nothing', async (_, change) => {
+  const { promise: isLate, resolve: letCome } = Promise.withResolvers<void>()
+  playServer(async ({ url }) => {
+    if (url === 'https://toggles') await isLate
+    return listOf(url === 'https://toggles')
+  })
+  const former = store().initialize({ url: 'https://toggles', withPolling: true })
+  await jest.advanceTimersByTimeAsync(0)
+  await change()
+  letCome()
+  await former
+  expect(store().isEnabled(toggles.nativeCart)).toBe(false)
+  expect(store().featureToggles).toHaveLength(1)
+})
+
+test('asks soon again for the list of another market, while that of the last one holds', async () => {
+  const answers = [listOf(true), { status: 503 }, { data: 'Welcome to our Wi-Fi' }, listOf(false)]
+  const sent = playServer(() => answers.shift() ?? {})
+  await store().initialize({ url: 'https://toggles', withPolling: true })
+  const change = store().initialize({ url: 'https://toggles/KR', withPolling: true })
+  await expect(change).rejects.toThrow('503')
+  expect(store().isEnabled(toggles.nativeCart)).toBe(true)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(store().isEnabled(toggles.nativeCart)).toBe(false)
+  expect(sent).toHaveLength(4)
+})
+
 test('asks for the signed-in account, and stores only the list', async () => {
   const toggles = [{ name: 'cx11_6802', enabled: true }]
   const sent = playServer(() => ({ data: { toggles } }))
-  jest
-    .spyOn(useAuthStore.getState(), 'getUser')
-    .mockResolvedValue({ user_profile: { sapId: '1234' } } as never)
+  useAuthStore.setState({ user: { user_profile: { sapId: '1234' } } })
   await store().initialize({ url: 'https://toggles', withPolling: false })
   expect(sent[0]?.url).toBe('https://toggles?userId=1234')
   const stored = JSON.parse((await storage.getItem('feature-flags-store-db')) ?? '')

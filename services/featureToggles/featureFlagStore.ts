@@ -1,5 +1,6 @@
 import { create } from 'zustand'
 import { createJSONStorage, persist } from 'zustand/middleware'
+import { createRetry } from '../createRetry'
 import { getEnableBiometricLogin } from '../globalVariables/globalStore'
 import { guardedRecord } from '../guardedRecord'
 import { Logger } from '../logging/datadogLogger'
@@ -29,6 +30,8 @@ type FeatureFlagStore = {
 const storageKey = 'feature-flags-store-db'
 const record = guardedRecord(storageKey, { write: () => useFeatureFlagStore.setState({}) })
 
+const knownAccountNumber = () => useAuthStore.getState().user?.user_profile?.sapId
+
 /** Whose toggles to ask for: somebody whose session could not be read is no visitor. */
 async function getAccountNumber(): Promise<string | undefined> {
   const user = await useAuthStore.getState().getUser()
@@ -37,6 +40,15 @@ async function getAccountNumber(): Promise<string | undefined> {
   }
   return user?.user_profile?.sapId
 }
+
+/** No list of this market has come yet: another market's holds meanwhile, or none. */
+let isMissing = false
+const retry = createRetry(() => {
+  useFeatureFlagStore
+    .getState()
+    .fetchFlags()
+    .catch(() => {})
+})
 
 let timer: ReturnType<typeof setInterval> | undefined
 
@@ -59,6 +71,7 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
       featureToggles: [],
 
       async initialize({ url, withPolling }) {
+        isMissing = true
         set({ url, withPolling })
         await get().fetchFlags()
       },
@@ -71,13 +84,20 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
               'Feature flag url is undefined. Did you call init() on the useFeatureFlagStore?',
             )
           }
-          const featureToggles = await requestToggles(url, await getAccountNumber())
-          if (featureToggles) set({ featureToggles })
+          const accountNumber = await getAccountNumber()
+          const featureToggles = await requestToggles(url, accountNumber)
+          // Another market's, or somebody else's: those that count now are asked for on their own.
+          if (url !== get().url || accountNumber !== knownAccountNumber()) return
+          if (!featureToggles) throw new Error('The service has sent no list')
+          set({ featureToggles })
+          isMissing = false
+          retry.end()
           // Else a damaged list waits for the face: it may have said that one is asked for.
           if (!getEnableBiometricLogin()) record.renew()
           if (get().withPolling) restartPolling(get().fetchFlags)
         } catch (error) {
           Logger.info('Feature Flags:: Failed to refresh flags due to error: ', { error })
+          if (isMissing && get().url && get().withPolling) retry.wait()
           throw error
         }
       },

@@ -21,7 +21,7 @@ const start = () => useStartStore.getState()
 
 const configurationOf = (market: string) => ({
   PELTO_OIDC_CLIENT_ID: `client-of-${market}`,
-  FEATURE_FLAG_URL: 'https://toggles',
+  FEATURE_FLAG_URL: `https://toggles/${market}`,
   DRALM_API_URL: 'https://products',
   CUSTOMER_API_CLIENT_ID: 'app',
   locales: ['US-en', 'JP-ja'],
@@ -97,6 +97,24 @@ test('shows nothing before the configuration of another stored country is there'
     authConfig: { oidcClientId: 'client-of-JP' },
   })
   expect(useMarketFlagsStore.getState().flags.enabledDevicesMarkets).toBe(true)
+})
+
+test('waits for the toggles of somebody’s own market, and asks for no others', async () => {
+  await storeLocale('JP', 'ja')
+  const { promise: isLate, resolve: letCome } = Promise.withResolvers<void>()
+  const sent = playServer(async ({ url, body }) => {
+    if (url.endsWith('/maps'))
+      return { data: { Pelto: configurationOf((body as { market: string }).market) } }
+    await isLate
+    return { data: { toggles: [] } }
+  })
+  const started = start().loadApp()
+  await waitFor(() => expect(sent.at(-1)?.url).toBe('https://toggles/JP'))
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(start().loading).toBe(true)
+  letCome()
+  await started
+  expect(sent.filter(({ url }) => url.startsWith('https://toggles'))).toHaveLength(1)
 })
 
 test('each configuration leads the shop to its service and to the sales of its market', async () => {

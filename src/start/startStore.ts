@@ -167,7 +167,7 @@ export const useStartStore = create<StartStore>()((set, get) => {
   let countryLoad = Promise.resolve()
   /** Toggles are a person's, and whoever is signed in is asked for by market. */
   let marketKnown = Promise.resolve()
-  /** The toggles of the start's first configuration; a further one would load the same. */
+  /** Their newest load, for which the start waits */
   let toggles: Promise<void> | undefined
 
   /** One load for each change of country, whoever sees the change first. */
@@ -272,8 +272,8 @@ export const useStartStore = create<StartStore>()((set, get) => {
         }
         set({ authConfig })
         const togglesUrl = configuration.FEATURE_FLAG_URL ?? ''
-        const loadingToggles = marketKnown.then(() => startToggles(togglesUrl))
-        toggles ??= loadingToggles
+        // Whoever turns out to be in another market gets that one's alone.
+        toggles = marketKnown.then(() => (hasMovedOn() ? undefined : startToggles(togglesUrl)))
         startSurvey(
           configuration.BRAND_ID_QUALTRICS ?? '',
           configuration.PROJECT_ID_QUALTRICS ?? '',
