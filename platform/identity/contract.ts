@@ -13,7 +13,7 @@ export type IdentitySettings = {
   httpConnectionTimeout: number
   httpReadTimeout: number
 }
-export type Introspection = { active?: boolean; exp?: number }
+export type Introspection = { active?: boolean }
 /** Of a sign-in that had begun before the app was loaded anew, so that nobody waits for its end */
 type Resumed = { isResumed: boolean }
 export type IdentityEvents = {
@@ -61,8 +61,6 @@ export type Identity = {
   getKnownUser(): Promise<Record<string, unknown> | undefined>
   /** Whether the phone holds tokens, even if they are of no use before the provider is reached. */
   isAuthenticated(): Promise<{ authenticated: boolean }>
-  introspectAccessToken(): Promise<Introspection>
-  introspectIdToken(): Promise<Introspection>
   introspectRefreshToken(): Promise<Introspection>
   refreshTokens(): Promise<{ access_token: string; id_token: string }>
   on<E extends keyof IdentityEvents>(

@@ -5,10 +5,10 @@ import type { Identity, IdentityEvents, IdentitySettings } from './contract'
 import {
   Cancelled,
   type Flow,
+  isFresh,
   openIdProvider,
   ProviderError,
   subjectOf,
-  type TokenKind,
   type Tokens,
 } from './openIdProvider'
 
@@ -85,7 +85,7 @@ async function clearTokens() {
 async function usableTokens(): Promise<Tokens> {
   const tokens = await readTokens()
   if (!tokens) throw new Error('Nobody is signed in')
-  if (tokens.expiresAt <= Date.now()) throw new Error('The tokens have expired')
+  if (!isFresh(tokens)) throw new Error('The tokens have expired')
   return tokens
 }
 
@@ -131,7 +131,7 @@ export function createIdentity(browser: SystemBrowser): Identity {
     const earlier = await readTokens()
     if (!earlier?.refresh_token) {
       // Nothing can bring such a session back.
-      if (earlier && earlier.expiresAt <= Date.now()) await clearTokens()
+      if (earlier && !isFresh(earlier)) await clearTokens()
       throw new Error('There is no refresh token')
     }
     // The user may have signed out, or in anew, while the provider was asked; also in another tab.
@@ -167,11 +167,6 @@ export function createIdentity(browser: SystemBrowser): Identity {
       if (!(error instanceof ProviderError) || error.status !== 401) throw error
       return provider.userInfo(await refreshOnce())
     }
-  }
-
-  async function introspect(kind: TokenKind) {
-    const token = (await readTokens())?.[kind]
-    return token ? configuration().provider.introspect(kind, token) : { active: false }
   }
 
   return {
@@ -218,9 +213,8 @@ export function createIdentity(browser: SystemBrowser): Identity {
       return {
         async getAccessToken() {
           if (!tokens) throw new Error('Nobody was signed in')
-          const isFresh = tokens.expiresAt > Date.now()
-          const { access_token } = isFresh ? tokens : await configuration().provider.refresh(tokens)
-          return access_token
+          if (isFresh(tokens)) return tokens.access_token
+          return (await configuration().provider.refresh(tokens)).access_token
         },
         async signOut() {
           if (!tokens || isReplaced()) return
@@ -258,9 +252,10 @@ export function createIdentity(browser: SystemBrowser): Identity {
     },
 
     isAuthenticated: async () => ({ authenticated: (await readTokens()) !== undefined }),
-    introspectAccessToken: () => introspect('access_token'),
-    introspectIdToken: () => introspect('id_token'),
-    introspectRefreshToken: () => introspect('refresh_token'),
+    async introspectRefreshToken() {
+      const token = (await readTokens())?.refresh_token
+      return token ? configuration().provider.introspect(token) : { active: false }
+    },
 
     async refreshTokens() {
       const { access_token, id_token } = await refreshOnce()

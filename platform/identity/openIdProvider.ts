@@ -10,10 +10,10 @@ export type Tokens = {
   access_token: string
   id_token: string
   refresh_token?: string
-  /** By the phone's own clock, which may be wrong. */
+  /** Both by the phone's own clock, which may be wrong. */
+  givenAt?: number
   expiresAt: number
 }
-export type TokenKind = 'access_token' | 'id_token' | 'refresh_token'
 
 const endpointNames = [
   'issuer',
@@ -31,6 +31,10 @@ type Query = Record<string, string | undefined>
 type RequestOptions = { form?: Query; token?: string; patience?: number }
 
 const clockTolerance = 300_000
+
+/** What was given later than now is of no known age: the phone's clock has been set back since. */
+export const isFresh = ({ givenAt = 0, expiresAt }: Tokens) =>
+  givenAt <= Date.now() + clockTolerance && Date.now() < expiresAt
 
 export class Cancelled extends Error {}
 
@@ -75,8 +79,6 @@ export function openIdProvider(settings: IdentitySettings) {
   const { clientId, discoveryUri, httpConnectionTimeout, httpReadTimeout } = settings
   const scope = settings.scopes.join(' ')
   let endpoints: Promise<Endpoints> | undefined
-  /** How far the phone's clock is ahead of the provider's, in milliseconds */
-  let clockLead = 0
 
   async function request<T>(
     url: string,
@@ -95,9 +97,6 @@ export function openIdProvider(settings: IdentitySettings) {
         timeout: patience * 1000,
       })
       data = answer.data
-      // Browsers keep it to themselves.
-      const providerTime = Date.parse(String(answer.headers.date))
-      if (providerTime) clockLead = Date.now() - providerTime
     } catch (error) {
       throw new ProviderError(error as AxiosError<ErrorAnswer>)
     }
@@ -123,14 +122,16 @@ export function openIdProvider(settings: IdentitySettings) {
     return endpoints
   }
 
-  /** The provider has handed it over on a secure line itself, so its signature needs no check. */
+  /**
+   * The provider has just handed it over on a secure line itself, so neither its signature nor its age
+   * needs a check.
+   */
   async function checkIdToken(idToken: string, expectedNonce?: string) {
-    const { iss, aud, exp = 0, nonce } = jwtDecode<JwtPayload & { nonce?: string }>(idToken)
+    const { iss, aud, nonce } = jwtDecode<JwtPayload & { nonce?: string }>(idToken)
     const { issuer } = await discover()
     const problem =
       (iss !== issuer && 'from another issuer') ||
       (![aud].flat().includes(clientId) && 'for another app') ||
-      (exp * 1000 < Date.now() - clockLead - clockTolerance && 'too old') ||
       (expectedNonce !== undefined && nonce !== expectedNonce && 'for another sign-in')
     if (problem) throw new Error(`The ID token is ${problem}`)
   }
@@ -155,7 +156,14 @@ export function openIdProvider(settings: IdentitySettings) {
     if (!access_token || !id_token) throw new Error('The identity provider gave no tokens')
     if (answer.id_token) await checkIdToken(answer.id_token, nonce)
     const refresh_token = answer.refresh_token ?? earlier?.refresh_token
-    return { access_token, id_token, refresh_token, expiresAt: Date.now() + expires_in * 1000 }
+    const givenAt = Date.now()
+    return {
+      access_token,
+      id_token,
+      refresh_token,
+      givenAt,
+      expiresAt: givenAt + expires_in * 1000,
+    }
   }
 
   return {
@@ -210,10 +218,10 @@ export function openIdProvider(settings: IdentitySettings) {
         { earlier },
       ),
 
-    async introspect(kind: TokenKind, token: string) {
+    async introspect(refreshToken: string) {
       const { introspection_endpoint } = await discover()
       return request<Introspection>(introspection_endpoint, {
-        form: { client_id: clientId, token, token_type_hint: kind },
+        form: { client_id: clientId, token: refreshToken, token_type_hint: 'refresh_token' },
       })
     },
 

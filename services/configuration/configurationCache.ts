@@ -9,20 +9,22 @@ import {
 const lifetime = 120000
 
 /** Country, then map as the service sent it. As JSON, so that nobody who gets a map changes it. */
-const cache = new Map<string, Map<string, { text: string; expiresAt: number }>>()
+const cache = new Map<string, Map<string, { text: string; givenAt: number }>>()
 
 export function storeConfigMaps(country: string, maps: ConfigMaps) {
   const stored = cache.get(country) ?? new Map()
   cache.set(country, stored)
-  const expiresAt = Date.now() + lifetime
+  const givenAt = Date.now()
   for (const [name, map] of Object.entries(maps)) {
-    stored.set(name, { text: JSON.stringify(map), expiresAt })
+    stored.set(name, { text: JSON.stringify(map), givenAt })
   }
 }
 
 export function freshConfigMap(country: string, name: string): ConfigMap | undefined {
   const entry = cache.get(country)?.get(name)
-  return entry && entry.expiresAt >= Date.now() ? JSON.parse(entry.text) : undefined
+  // The phone's clock may have been set back since.
+  const isFresh = entry && Math.abs(Date.now() - entry.givenAt) <= lifetime
+  return isFresh ? JSON.parse(entry.text) : undefined
 }
 
 export const cachedMapNames = (country: string) => [...(cache.get(country)?.keys() ?? [])]

@@ -13,10 +13,13 @@ export type EID = { token?: string }
 
 const credentials = { client_id: settings.eidClientId, client_secret: settings.eidClientSecret }
 
-const { EID_STORAGE_KEY, EID_MAX_AGE_MS } = TokenHandling
+const { EID_STORAGE_KEY, EID_MAX_AGE_MS, CLOCK_TOLERANCE_MS } = TokenHandling
 /** Whose EID token is kept, by the provider's id. */
 const eidOwnerKey = 'EID_OWNER'
 const countryKey = 'CountryCode'
+
+/** The EID token that came last in this run of the app, and when, by the phone's own clock */
+let newest: { eid: string; givenAt: number } | undefined
 
 forgetWithPerson(() => new AuthClient().setEID({}))
 forgetWithPerson(() => secureStorage.removeItem(countryKey))
@@ -137,6 +140,7 @@ export class AuthClient {
   }
 
   async saveEID(eid: string, owner = ''): Promise<true> {
+    newest = { eid, givenAt: Date.now() }
     await Promise.all([
       secureStorage.setItem(EID_STORAGE_KEY, eid),
       secureStorage.setItem(eidOwnerKey, owner),
@@ -144,11 +148,15 @@ export class AuthClient {
     return true
   }
 
-  /** A token that cannot be decoded counts as too old, so that a spoilt one is replaced. */
+  /**
+   * A token that cannot be decoded counts as too old, so that a spoilt one is replaced. So does one that
+   * was given later than now: the phone's clock is wrong, or was.
+   */
   isEIDValid(eid: string): boolean {
     try {
-      const { iat } = jwtDecode(eid)
-      return Boolean(iat) && Date.now() - Number(iat) * 1000 <= EID_MAX_AGE_MS
+      const givenAt = newest?.eid === eid ? newest.givenAt : Number(jwtDecode(eid).iat) * 1000
+      const age = Date.now() - givenAt
+      return age >= -CLOCK_TOLERANCE_MS && age <= EID_MAX_AGE_MS
     } catch {
       return false
     }

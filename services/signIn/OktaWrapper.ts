@@ -1,8 +1,8 @@
 import { identity } from '@qv/platform/identity'
-import type { HeldSession, IdentitySettings, Introspection } from '@qv/platform/identity/contract'
+import type { HeldSession, IdentitySettings } from '@qv/platform/identity/contract'
 import { getLocalization, LocalizationFormat } from '../localization/localization'
 import { Logger } from '../logging/datadogLogger'
-import { AuthError, AuthErrorCode, TokenHandling } from './authErrors'
+import { AuthError, AuthErrorCode } from './authErrors'
 
 export const EventHandlerState = { IDLE: 0, SIGN_IN: 1, SIGN_OUT: 2 } as const
 export type EventHandlerState = (typeof EventHandlerState)[keyof typeof EventHandlerState]
@@ -200,7 +200,10 @@ export class OktaWrapper {
       : new AuthError('Not authenticated', AuthErrorCode.NOT_AUTHENTICATED, { cause: error })
   }
 
-  /** The token pair in use; refreshed when the SDK cannot hand it out and it is near its end. */
+  /**
+   * The token pair in use; refreshed when the SDK cannot hand it out. The provider may still take it
+   * then, as where the phone's clock has been set since.
+   */
   async resolveTokens(onRefresh?: () => unknown): Promise<TokenPair> {
     await this.waitForInitialized.initPromise
     let tokens: Partial<TokenPair> = {}
@@ -208,19 +211,12 @@ export class OktaWrapper {
       tokens.accessToken = await this.getAccessToken()
       tokens.idToken = await this.getIdToken()
     } catch {
-      if (!(await this.areTokensValid())) {
-        tokens = await this.refreshOktaTokens()
-        onRefresh?.()
-      }
+      tokens = await this.refreshOktaTokens()
+      onRefresh?.()
     }
     const { accessToken, idToken } = tokens
     if (accessToken && idToken) return { accessToken, idToken }
     throw new AuthError('Unable to resolve tokens', AuthErrorCode.NOT_AUTHENTICATED)
-  }
-
-  isTokenValid(introspection?: Introspection): boolean {
-    if (!introspection?.active || introspection.exp === undefined) return false
-    return Date.now() <= introspection.exp * 1000 - TokenHandling.OKTA_EXPIRY_WINDOW_MS
   }
 
   async refreshOktaTokens(): Promise<Partial<TokenPair>> {
@@ -249,17 +245,6 @@ export class OktaWrapper {
   private fail(error: AuthError) {
     if (this.eventHandlerState === SIGN_IN) this.pendingSignIn?.reject(error)
     this.handleEventStateTransition(STOP_SIGN_IN)
-  }
-
-  private async areTokensValid(): Promise<boolean> {
-    try {
-      return (
-        this.isTokenValid(await identity.introspectAccessToken()) &&
-        this.isTokenValid(await identity.introspectIdToken())
-      )
-    } catch {
-      return false
-    }
   }
 
   private async ask<T>(question: () => Promise<T>): Promise<T> {

@@ -14,11 +14,11 @@ export const AuthErrorCode = {
 export type AuthErrorCode = (typeof AuthErrorCode)[keyof typeof AuthErrorCode]
 
 export const TokenHandling = {
-  /** A token of the provider counts as expired this long before it really is. */
-  OKTA_EXPIRY_WINDOW_MS: 300_000,
   EID_STORAGE_KEY: 'EID_STORAGE_KEY',
   /** Up to this age the EID token is used again without a call. */
   EID_MAX_AGE_MS: 2_100_000,
+  /** How far the clocks of a phone and of a service may be apart. */
+  CLOCK_TOLERANCE_MS: 300_000,
 } as const
 
 export class AuthError extends Error {

@@ -10,6 +10,7 @@ import { waitFor } from '@testing-library/dom'
 import { getHostedOktaSignInActive } from '../globalVariables/globalStore'
 import { setLocalization } from '../localization/localization'
 import { useLocalizationStore } from '../localization/localizationStore'
+import { AuthClient } from './AuthClient'
 import { accountTypeOf } from './accountTypeOf'
 import { AuthErrorCode, TokenHandling } from './authErrors'
 import { useAuthStore } from './authStore'
@@ -278,39 +279,40 @@ test.each([
   )
 })
 
-describe('the token pair', () => {
-  const in5Minutes = () => ({ active: true, exp: Date.now() / 1000 + 290 })
-  const inAnHour = () => ({ active: true, exp: Date.now() / 1000 + 3600 })
-  const refreshed = { access_token: 'new', id_token: 'new' }
-  const failure = 'Unable to resolve tokens'
+const hours = 60 * minutes
 
-  test.each([
-    ['is not refreshed while the provider takes it', inAnHour, refreshed, failure, 0],
-    ['is refreshed near its end', in5Minutes, refreshed, 'new', 1],
-    ['is missing when the refresh brings none', in5Minutes, undefined, failure, 1],
-    ['is refreshed when the provider does not tell', undefined, refreshed, 'new', 1],
-  ])('%s', async (_, introspection, answer, expected, refreshes) => {
-    const onRefresh = jest.fn()
-    const gone = new Error('gone')
-    jest.spyOn(identity, 'getAccessToken').mockRejectedValue(gone)
-    for (const name of ['introspectAccessToken', 'introspectIdToken'] as const)
-      jest.spyOn(identity, name).mockImplementation(async () => {
-        if (!introspection) throw gone
-        return introspection()
-      })
-    jest.spyOn(identity, 'refreshTokens').mockImplementation(async () => {
-      if (!answer) throw gone
-      return answer
-    })
-    const pair = await OktaWrapper.getInstance()
-      .resolveTokens(onRefresh)
-      .then(
-        tokens => tokens.accessToken,
-        error => error.message,
-      )
-    expect(pair).toBe(expected)
-    expect(onRefresh).toHaveBeenCalledTimes(refreshes)
-  })
+test.each([
+  ['a year ahead', 365 * 24 * hours],
+  ['three hours ahead', 3 * hours],
+  ['two hours behind', -2 * hours],
+])('a phone whose clock is %s signs people in, who stay when it is set right', async (_, wrong) => {
+  passTime(wrong)
+  await signInAs(customer)
+  const [before, eid] = [await store().getAccessToken(), await store().getEid()]
+  expect(await store().getEid()).toEqual(eid)
+  expect(await countRequests('/cloud/remint')).toBe(0)
+
+  const asked = await countRequests('/identity/token')
+  passTime(10 * minutes - wrong)
+  const after = await store().getAccessToken()
+  expect(after?.token).toMatch(/^ey/)
+  expect(after).not.toEqual(before)
+  expect(await store().getAccessToken()).toEqual(after)
+  expect(await countRequests('/identity/token')).toBe(asked + 1)
+  const renewed = await store().getEid()
+  expect(await store().getEid()).toEqual(renewed)
+  expect(await countRequests('/cloud/remint')).toBe(1)
+})
+
+test.each([
+  [-6, false],
+  [-4, true],
+  [34, true],
+  [36, false],
+])('an EID token of an earlier run that seems %d minutes old is used: %s', (age, isUsed) => {
+  const iat = (Date.now() - age * minutes) / 1000
+  const eid = `${btoa('{}')}.${btoa(JSON.stringify({ iat }))}.`
+  expect(new AuthClient().isEIDValid(eid)).toBe(isUsed)
 })
 
 test('opens the gate with the first configuration that the SDK takes', async () => {
