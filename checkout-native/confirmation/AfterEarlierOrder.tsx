@@ -5,7 +5,7 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { leaveUnpaid } from '../services/sending/settleCart'
+import { leaveUnpaid } from '../services/sending/sentCarts'
 import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
 import { withoutGone } from '../services/sending/withoutGone'

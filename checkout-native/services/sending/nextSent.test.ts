@@ -140,6 +140,17 @@ test.each<[string, Step[], string | undefined, string | undefined]>([
     undefined,
   ],
   [
+    'a payment that is declined after its person has paid and emptied the cart',
+    [
+      ...declined.slice(0, 2),
+      [9, { kind: 'through' }],
+      [10, { kind: 'left unpaid' }],
+      [hour, rejected],
+    ],
+    'failed',
+    'ext',
+  ],
+  [
     'another try, while the service tells of the declined one',
     [...again, [hour + 6000, rejected]],
     undefined,

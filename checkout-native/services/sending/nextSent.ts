@@ -123,7 +123,7 @@ export type SentEvent = { now: number } & (
   | { kind: 'priced'; state: 'taken' | 'doubted' }
   /** The person is through with the payment page. */
   | { kind: 'through' }
-  /** They order anew in place of paying. */
+  /** They order anew in place of paying, or have emptied the cart. */
   | { kind: 'left unpaid' }
   /** The cart has come into a recurring order. */
   | { kind: 'added'; orderId: string; cart: OrderedCart }
@@ -338,7 +338,8 @@ export function nextSent(sent: SentCarts, event: SentEvent): SentStep {
       return { sent: keep(sent, { ...open, toPay }) }
     }
     case 'left unpaid': {
-      if (!open?.toPay) return { sent }
+      // Whoever has paid is told if nothing has come of it.
+      if (!open?.toPay || open.toPay.hasPaid) return { sent }
       return { sent: keep(sent, { ...open, toPay: { ...open.toPay, isFormer: true } }) }
     }
     case 'added': {

@@ -1,5 +1,7 @@
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { cartEmptied } from '../cart/heldCart'
 import { keptByAccount, placeOf } from '../client/keptByAccount'
+import { getCartCountry } from '../configuration/market'
 import { takeFormerRecords } from './formerRecords'
 import {
   type Happened,
@@ -71,3 +73,11 @@ export async function followSafely(place: Place, event: Happened, now: number): 
   await readSent(place)
   await sentCarts.setSafely(keyOf(place), stepOf(place, event, now).sent)
 }
+
+/** They order anew, and are not asked again what shall become of the one that they have not paid. */
+export async function leaveUnpaid(): Promise<void> {
+  const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
+  await follow(place, { kind: 'left unpaid' })
+}
+// Whoever empties their cart has given up its order, also if they want the same products again.
+cartEmptied.on(() => void leaveUnpaid())

@@ -1,7 +1,6 @@
 import { isFailure } from '@qv/services/http/ServiceError'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
-import { getCartCountry } from '../configuration/market'
 import { poll } from '../order/poll'
 import type { Schedule } from '../subscription/schedule'
 import { lastArrival } from './arrival'
@@ -104,10 +103,4 @@ export async function settleCart(
 export async function keepPaid(country: string): Promise<void> {
   // Without a connection the person's tokens may not be had.
   await follow({ accountNumber: getAccountNumber(), country }, { kind: 'through' })
-}
-
-/** They order anew, and are not asked again what shall become of the one that they have not paid. */
-export async function leaveUnpaid(): Promise<void> {
-  const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
-  await follow(place, { kind: 'left unpaid' })
 }

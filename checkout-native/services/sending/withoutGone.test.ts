@@ -4,6 +4,7 @@ import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
 import { useCartStore } from '../cart/cartStore'
 import { inTurn, refreshCart } from '../cart/checkoutCart'
+import { addSkuToCart, removeLine } from '../cart/nativeCart'
 import type { OrderedCart } from './orderedCart'
 import { getAccountNumber, sentCarts } from './sentCarts'
 import { withoutGone } from './withoutGone'
@@ -51,7 +52,7 @@ test.each<[string, string[], (id?: string) => Partial<OrderedCart> | undefined, 
   ['some of its products', [serum], id => ({ id, lines: toLines([serum, cream]) }), true],
   ['the same, put in anew', [serum], () => ({ id: 'former', lines: toLines([serum]) }), false],
   ['other products', [cream], id => ({ id, lines: toLines([serum]) }), false],
-  ['nothing', [], id => ({ id, lines: toLines([serum]) }), false],
+  ['nothing any more', [], id => ({ id, lines: toLines([serum]) }), false],
   ['nothing, for an order whose products are not known', [], () => undefined, false],
   ['something, for such an order', [serum], () => undefined, true],
 ])(
@@ -63,7 +64,7 @@ test.each<[string, string[], (id?: string) => Partial<OrderedCart> | undefined, 
     expect(id).toBeTruthy()
     await leaveToPay(of(id))
     await fillCart(skus)
-    expect(await withoutGone(earlier, false)).toEqual(isAsked ? earlier : undefined)
+    expect(await withoutGone(earlier, true)).toEqual(isAsked ? earlier : undefined)
     // It is still looked for, and told once it was paid after all.
     const { toPay } = (await sentCarts.get(key()))?.open ?? {}
     expect(toPay).toMatchObject({ redirectUrl: earlier.redirectUrl })
@@ -82,3 +83,14 @@ test.each([true, false])(
     expect((await sentCarts.get(key()))?.open?.toPay?.isFormer).toBeUndefined()
   },
 )
+
+test('an order whose cart was emptied is given up, also if the same products come back', async () => {
+  await fillCart([serum])
+  await refreshCart()
+  const { id, lineItems } = useCartStore.getState().cart
+  await leaveToPay({ id, lines: toLines([serum]) })
+  const [line] = lineItems
+  expect(line && (await removeLine(line))).toBe(true)
+  await addSkuToCart(serum)
+  expect((await sentCarts.get(key()))?.open?.toPay?.isFormer).toBe(true)
+})

@@ -4,8 +4,7 @@ import { readCartNow } from '../cart/checkoutCart'
 import { getCartCountry } from '../configuration/market'
 import type { OrderedCart } from './orderedCart'
 import type { Outcome } from './placing'
-import { findSent, getAccountNumber } from './sentCarts'
-import { leaveUnpaid } from './settleCart'
+import { findSent, getAccountNumber, leaveUnpaid } from './sentCarts'
 
 /** Whether a cart still has anything of an order. Earlier versions of the app did not keep all of this. */
 function hasSomeOf({ id, lineItems }: Cart, { id: orderedId, lines }: Partial<OrderedCart> = {}) {
@@ -16,11 +15,15 @@ function hasSomeOf({ id, lineItems }: Cart, { id: orderedId, lines }: Partial<Or
 /** Rejects where nobody can tell. */
 async function leaveIfGone(): Promise<boolean> {
   const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
-  const { toPay } = findSent(place).open ?? {}
+  const findToPay = () => findSent(place).open?.toPay
+  const toPay = findToPay()
   const cart = await currentSession().whileSignedIn(readCartNow())
-  if (!toPay || findSent(place).open?.toPay !== toPay || getCartCountry() !== place.country)
+  const now = findToPay()
+  // A cart that was found empty has told so already.
+  if (now?.isFormer) return true
+  if (!now || now !== toPay || getCartCountry() !== place.country)
     throw new Error('The cart belongs to another order by now')
-  const isGone = !hasSomeOf(cart, toPay.cart)
+  const isGone = !hasSomeOf(cart, now.cart)
   if (isGone) await leaveUnpaid()
   return isGone
 }

@@ -3,6 +3,7 @@ import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
 import { act, renderHook } from '@testing-library/react'
+import { cartEmptied } from '../cart/heldCart'
 import { getClientMarket } from '../client/clientMarket'
 import { useConfigStore } from '../configuration/configStore'
 import type { Market } from '../configuration/market'
@@ -19,6 +20,7 @@ beforeEach(() => buyAs('1001'))
 
 test.each([
   ['somebody leaves', () => endSession()],
+  ['their cart was emptied', () => cartEmptied.emit(undefined)],
   ['the market changes', () => setLocale({ country: 'CA', language: 'en' })],
 ])('choices are gone when %s', async (_, happen) => {
   const day = toShipDate(new Date('2026-03-15T12:00Z'))

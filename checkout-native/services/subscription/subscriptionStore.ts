@@ -3,6 +3,7 @@ import { describeError } from '@qv/services/logging/describeError'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { Setters } from '@qv/services/storedStore'
 import { create } from 'zustand'
+import { cartEmptied } from '../cart/heldCart'
 import { getCartCountry } from '../configuration/market'
 import type { PaymentProfileClient, PaymentTypeRecord } from '../profiles/PaymentProfileClient'
 import type { ShipDate } from './ShipDate'
@@ -71,6 +72,7 @@ export const useSubscriptionStore = create<Choices & Setters<Choices> & Operatio
 
 const forget = () => useSubscriptionStore.getState().clearSubscriptionState()
 forgetWithPerson(forget)
+cartEmptied.on(forget)
 // Another country has other days, terms and payments.
 useLocalizationStore.subscribe(({ locale: now }, { locale: before }) => {
   if (now.country?.toUpperCase() !== before.country?.toUpperCase()) forget()
