@@ -1,4 +1,5 @@
 import { setLocale } from '@qv/services/localization/localizationStore'
+import { breakSession, resumeSession } from '@qv/services/signIn/brokenSession'
 import { endSession } from '@qv/services/signIn/session'
 import { buyAs } from '@qv/testing/buyAs'
 import { playServer } from '@qv/testing/playServer'
@@ -34,6 +35,23 @@ test.each([
     subscriptionTncAgree: false,
     selectedSubscriptionType: null,
   })
+})
+
+test.each([
+  ['their owner', 'Maya', 'US', 'future'],
+  ['their owner, in another country by now', 'Maya', 'CA', undefined],
+  ['somebody else', 'Theo', 'US', undefined],
+])('after the provider has ended a session, choices are there for %s: %s in %s', async (...row) => {
+  const [, person, country, expected] = row
+  await setLocale({ country: 'US', language: 'en' })
+  store().setSelectedSubscriptionType(new SubscriptionType('future', false))
+  store().setSubscriptionTncAgree(true)
+  await breakSession('Maya')
+  expect(store().selectedSubscriptionType).toBeNull()
+  await setLocale({ country, language: 'en' })
+  resumeSession(person)
+  expect(store().selectedSubscriptionType?.name).toBe(expected)
+  expect(store().subscriptionTncAgree).toBe(Boolean(expected))
 })
 
 test('keeps the payments that it knows when they do not come, or come for another market', async () => {

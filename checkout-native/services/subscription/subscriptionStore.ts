@@ -1,5 +1,6 @@
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
 import { describeError } from '@qv/services/logging/describeError'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { Setters } from '@qv/services/storedStore'
 import { create } from 'zustand'
@@ -73,6 +74,13 @@ export const useSubscriptionStore = create<Choices & Setters<Choices> & Operatio
 const forget = () => useSubscriptionStore.getState().clearSubscriptionState()
 forgetWithPerson(forget)
 cartEmptied.on(forget)
+keepUnsent(() => {
+  const { subscriptionPaymentTypes: _, ...choices } = useSubscriptionStore.getState()
+  const country = getCartCountry()
+  return () => {
+    if (country === getCartCountry()) useSubscriptionStore.setState(choices)
+  }
+})
 // Another country has other days, terms and payments.
 useLocalizationStore.subscribe(({ locale: now }, { locale: before }) => {
   if (now.country?.toUpperCase() !== before.country?.toUpperCase()) forget()
