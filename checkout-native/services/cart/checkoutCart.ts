@@ -203,7 +203,8 @@ export const refreshCart = (): Promise<void> =>
  * What the cart has just now, without what was ordered already. It rejects where its service does not
  * tell.
  */
-export const readCartNow = (): Promise<Cart> => inTurn(() => readCart())
+export const readCartNow = (timeLeft?: () => number): Promise<Cart> =>
+  inTurn(() => readCart(timeLeft))
 
 export const hasLeftBehind = () => isLeftBehind
 

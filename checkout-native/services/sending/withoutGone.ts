@@ -1,3 +1,4 @@
+import { longestReturnMs } from '@qv/services/cart/patience'
 import { currentSession } from '@qv/services/signIn/session'
 import type { Cart } from '../cart/Cart'
 import { readCartNow } from '../cart/checkoutCart'
@@ -13,11 +14,11 @@ function hasSomeOf({ id, lineItems }: Cart, { id: orderedId, lines }: Partial<Or
 }
 
 /** Rejects where nobody can tell. */
-async function leaveIfGone(): Promise<boolean> {
+async function leaveIfGone(timeLeft?: () => number): Promise<boolean> {
   const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
   const findToPay = () => findSent(place).open?.toPay
   const toPay = findToPay()
-  const cart = await currentSession().whileSignedIn(readCartNow())
+  const cart = await currentSession().whileSignedIn(readCartNow(timeLeft))
   const now = findToPay()
   // A cart that was found empty has told so already.
   if (now?.isFormer) return true
@@ -31,10 +32,12 @@ async function leaveIfGone(): Promise<boolean> {
 /**
  * What has come of the last order, but for one that waits for its payment and of which nothing is in the
  * cart any more: it was ordered on another phone, or is not wanted, and whoever paid would pay twice.
- * `isAsked`: whether it still counts where the cart cannot be read.
+ * `isAsked`: the person waits for the answer, and is asked also where the cart cannot be read.
  */
 export async function withoutGone(earlier: Outcome, isAsked: boolean): Promise<Outcome> {
   if (earlier?.outcome !== 'toPay') return earlier
-  const isGone = await leaveIfGone().catch(() => !isAsked)
+  // Changes of the cart wait for their turn meanwhile, so that whoever does not wait has it read no longer.
+  const timeLeft = isAsked ? undefined : () => longestReturnMs
+  const isGone = await leaveIfGone(timeLeft).catch(() => !isAsked)
   return isGone ? undefined : earlier
 }
