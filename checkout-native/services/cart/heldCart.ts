@@ -1,4 +1,6 @@
 import { createEvents } from '@qv/platform/createEvents'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
+import { forgetWithPerson } from '@qv/services/signIn/session'
 import { takeBackMessage } from '../messages/messageStore'
 import type { Cart } from './Cart'
 import type { CartAnswer, CartPlace } from './cartClient'
@@ -36,10 +38,25 @@ export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
  */
 export const cartEmptied = createEvents<undefined>()
 
+const hasLines = () => Boolean(getHeld()?.cart.lineItems.length)
+
+/** Whether somebody whose session had ended has left products here: they may be gone when they are back. */
+let hadLeftLines = false
+forgetWithPerson(() => {
+  hadLeftLines = false
+})
+keepUnsent(() => {
+  const hadLines = hasLines()
+  return () => {
+    hadLeftLines = hadLines
+  }
+})
+
 /** Drops the answer if that person has left, or has changed the market, since it was asked for. */
 export function keep(place: CartPlace, answer: CartAnswer, { isOrdered = false } = {}) {
   if (!place.isCurrent()) return
-  const hadLines = Boolean(getHeld()?.cart.lineItems.length)
+  const hadLines = hasLines() || hadLeftLines
+  hadLeftLines = false
   held = { ...answer, place }
   setLoad('loaded')
   if (hadLines && !answer.cart.lineItems.length && !isOrdered) cartEmptied.emit(undefined)

@@ -1,8 +1,10 @@
 import { useLocalizationStore } from '@qv/services/localization/localizationStore'
+import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import type { Setters } from '@qv/services/storedStore'
 import { create } from 'zustand'
 import { cartEmptied } from '../cart/heldCart'
+import { getCartCountry } from '../configuration/market'
 import { addressChoice, addressQuestions, noAddressEntry } from './addressChoice'
 import { type CheckoutState, type Choices, noChoices, noOffers } from './checkoutState'
 import { nextTurn, paymentChoice, paymentQuestions } from './paymentChoice'
@@ -59,6 +61,37 @@ export const useCheckoutStore = create<CheckoutState>()((set, get) => {
 
 export const clearUserOrder = () => useCheckoutStore.getState().clearOrder()
 cartEmptied.on(clearUserOrder)
+
+/** Without the code of a card, which is kept nowhere */
+const chosenOf = ({
+  selectedShippingAddress,
+  addressChoice,
+  selectedShipMethod,
+  selectedPickupLocation,
+  promocode,
+  shippingcode,
+  typedCodes,
+  paymentInstallments,
+  chosenPayment,
+  sentChoices,
+}: CheckoutState) => ({
+  ...{ selectedShippingAddress, addressChoice, selectedShipMethod, selectedPickupLocation },
+  ...{ promocode, shippingcode, typedCodes, paymentInstallments, chosenPayment, sentChoices },
+})
+
+// Who signs in again finds their cart, and what they have chosen for it.
+keepUnsent(() => {
+  const chosen = chosenOf(useCheckoutStore.getState())
+  const country = getCartCountry()
+  // No order begins without an address.
+  if (!chosen.selectedShippingAddress) return undefined
+  return () => {
+    if (country !== getCartCountry()) return
+    useCheckoutStore.setState(chosen)
+    const { filteredPayments, setFilteredPayments } = useCheckoutStore.getState()
+    setFilteredPayments(filteredPayments)
+  }
+})
 
 function forgetCheckout() {
   paymentQuestions.forget()

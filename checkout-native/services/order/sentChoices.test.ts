@@ -1,3 +1,4 @@
+import { breakSession, resumeSession } from '@qv/services/signIn/brokenSession'
 import { buyAs } from '@qv/testing/buyAs'
 import { TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
 import { clearUserOrder, useCheckoutStore } from './checkoutStore'
@@ -104,4 +105,19 @@ test('a bank account that is saved late does not pay once its order has been giv
   expect(chosen()[1]).toBe(1)
   store().setSelectedPayment(account)
   expect(chosen()[1]).toBe(3)
+})
+
+test.each([
+  ['its owner finds', 'Maya', ['Bonn', 3]],
+  ['nobody else finds', 'Theo', [undefined, 1]],
+])('after a session that the provider has ended, %s what was chosen', async (_, person, found) => {
+  choose(customers, account)
+  store().setCVV('123')
+  const { allPayments } = store()
+  await breakSession('Maya')
+  expect(chosen()).toEqual([undefined, undefined])
+  resumeSession(person)
+  store().setFilteredPayments(allPayments)
+  expect(chosen()).toEqual(found)
+  expect(store().cvv).toBeUndefined()
 })
