@@ -5,16 +5,20 @@ import { removeUserCart } from '../services/cart/checkoutCart'
 import { getCartCountry } from '../services/configuration/market'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { getOrdered } from '../services/sending/orderedCarts'
+import { readSchedule } from '../services/subscription/schedule'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
 /**
  * What was sent, with an order or to a recurring one, is neither in the cart nor in the next order. A
  * cart of which nothing was ordered stays, such as that of another country, and so does what was chosen
- * since: thanks can come late.
+ * since: thanks can come late. The confirmation has put the days of its order in place of those that were
+ * chosen, so that they end with it; without one they can be others by now.
  */
-export async function beginAnew() {
-  useCheckoutStore.getState().clearOrder({ isPlaced: true })
-  useSubscriptionStore.getState().clearSubscriptionState()
+export async function beginAnew({ isConfirmed = true } = {}) {
+  const { sentChoices: sent, clearOrder } = useCheckoutStore.getState()
+  clearOrder({ isPlaced: true })
+  const isSame = JSON.stringify(sent?.schedule) === JSON.stringify(readSchedule())
+  if (isConfirmed || !sent || isSame) useSubscriptionStore.getState().clearSubscriptionState()
   const { isCurrent } = currentSession()
   try {
     const { accountNumber } = await signedIn()

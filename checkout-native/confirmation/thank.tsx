@@ -230,7 +230,7 @@ export function thank(done: Placed | Added) {
     return showConfirmation(inView, done)
   }
   tell()
-  if (!isOther) void beginAnew()
+  if (!isOther) void beginAnew({ isConfirmed: false })
 }
 
 /** Thanks that the person has not read yet, as when the phone closed the app before. */
