@@ -102,3 +102,7 @@ export class Cart {
     }
   }
 }
+
+/** Whether a cart has taken the place of another, as after an order from another phone */
+export const isAnotherCart = (one: Pick<Cart, 'id'>, other: Pick<Cart, 'id'>): boolean =>
+  Boolean(one.id && other.id && one.id !== other.id)

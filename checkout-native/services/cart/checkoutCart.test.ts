@@ -13,8 +13,9 @@ import { waitFor } from '@testing-library/dom'
 import { useMessageStore } from '../messages/messageStore'
 import { followCheckout } from '../start/followCheckout'
 import { Cart } from './Cart'
+import { removeCart } from './cartClient'
 import { setCart, useCartStore } from './cartStore'
-import { forgetCart, inTurn, refreshCart, removeUserCart } from './checkoutCart'
+import { findPlace, forgetCart, inTurn, refreshCart, removeUserCart } from './checkoutCart'
 import { cartEmptied } from './heldCart'
 import {
   addItemToCart,
@@ -234,6 +235,15 @@ test.each<[string, boolean, () => unknown]>([
     true,
     async () => {
       await changeElsewhere()
+      await refreshCart()
+    },
+  ],
+  [
+    'it has been ordered on another phone, where the next one has begun',
+    true,
+    async () => {
+      await removeCart(await findPlace(), store().cart.id ?? '')
+      await changeElsewhere({ sku: pearl, quantity: 1 })
       await refreshCart()
     },
   ],

@@ -2,7 +2,7 @@ import { createEvents } from '@qv/platform/createEvents'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { takeBackMessage } from '../messages/messageStore'
-import type { Cart } from './Cart'
+import { type Cart, isAnotherCart } from './Cart'
 import type { CartAnswer, CartPlace } from './cartClient'
 import { setCart, useCartStore } from './cartStore'
 
@@ -34,32 +34,33 @@ export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
 
 /**
  * Nothing is left of the cart of whoever is there, and no order from this phone has emptied it: what they
- * have chosen for it is over.
+ * have chosen for it is over. Another cart may have taken its place by now.
  */
 export const cartEmptied = createEvents<undefined>()
 
-const hasLines = () => Boolean(getHeld()?.cart.lineItems.length)
-
-/** Whether somebody whose session had ended has left products here: they may be gone when they are back. */
-let hadLeftLines = false
+/** What somebody whose session had ended has left here: it may be gone when they are back. */
+let left: Cart | undefined
 forgetWithPerson(() => {
-  hadLeftLines = false
+  left = undefined
 })
 keepUnsent(() => {
-  const hadLines = hasLines()
+  const cart = getHeld()?.cart
   return () => {
-    hadLeftLines = hadLines
+    left = cart
   }
 })
+
+const isGone = (before: Cart | undefined, now: Cart) =>
+  Boolean(before?.lineItems.length) && (!now.lineItems.length || isAnotherCart(now, before ?? now))
 
 /** Drops the answer if that person has left, or has changed the market, since it was asked for. */
 export function keep(place: CartPlace, answer: CartAnswer, { isOrdered = false } = {}) {
   if (!place.isCurrent()) return
-  const hadLines = hasLines() || hadLeftLines
-  hadLeftLines = false
+  const before = left ?? getHeld()?.cart
+  left = undefined
   held = { ...answer, place }
   setLoad('loaded')
-  if (hadLines && !answer.cart.lineItems.length && !isOrdered) cartEmptied.emit(undefined)
+  if (!isOrdered && isGone(before, answer.cart)) cartEmptied.emit(undefined)
 }
 
 /** A screen that shows a change ahead of its answer keeps showing it while more are on their way. */

@@ -32,7 +32,7 @@ async function readyToOrder(isImmediate: boolean) {
   await shopIn(sandbox.origin, 'US')
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   const lineItems = [{ sku: '01110601', quantity: 2, oneTime: false }]
-  useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems }), version: 4 })
+  useCartStore.setState({ cart: new Cart({ lineItems }), version: 4 })
   await fetch(`${sandbox.origin}/control/carts/customer`, {
     method: 'PUT',
     headers: { 'content-type': 'application/json' },

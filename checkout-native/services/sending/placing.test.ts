@@ -370,18 +370,24 @@ test('a payment whose state cannot be had stays open', async () => {
   expect(await placeOnce(client(), anOrder())).toMatchObject({ outcome: 'unknown' })
 })
 
-test.each([
+test.each<[string, object[] | undefined, string | undefined, string?]>([
   ['fewer of a product', [{ sku: 'A', quantity: 1, oneTime: true }], 'ShopException'],
   ['nothing, as after an order from there', [], 'ShopException'],
   ['another kind of it', [{ sku: 'A', quantity: 2, oneTime: false }], 'ShopException'],
   ['more than before', [{ sku: 'A', quantity: 3, oneTime: true }], undefined],
+  [
+    'the same once more, after an order from there',
+    [{ sku: 'A', quantity: 2, oneTime: true }],
+    'ShopException',
+    'next cart',
+  ],
   ['no answer', undefined, undefined],
-])('a cart that has %s by another phone', async (_, lineItems, type) => {
+])('a cart that has %s by another phone', async (_, lineItems, type, id = 'cart') => {
   const line = { sku: 'A', quantity: 2, oneTime: true }
   useCartStore.setState({ cart: new Cart({ id: 'cart', lineItems: [line] }), version: 4 })
   const sent = playServer(({ url }) => {
     if (!url.includes('/cart/v3/')) return { data: found }
-    return lineItems ? { data: { cart: { id: 'cart', lineItems }, version: 5 } } : { status: 500 }
+    return lineItems ? { data: { cart: { id, lineItems }, version: 5 } } : { status: 500 }
   })
   const order = new Order({ ...anOrder(), lineItems: [line] })
   const placing = await placeOnce(client(), order)

@@ -1,6 +1,7 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
 import { currentSession, type Session } from '@qv/services/signIn/session'
+import { isAnotherCart } from '../cart/Cart'
 import { readCartNow } from '../cart/checkoutCart'
 import { keptByAccount } from '../client/keptByAccount'
 import { messagesOf } from '../order/OrderClient'
@@ -39,15 +40,17 @@ const cartNotRead = () =>
  * Why a cart cannot go out. On another phone its products may have been taken out or ordered; more of
  * them are for another time.
  */
-async function findObstacle({ lines = [] }: OrderedCart): Promise<Outcome> {
+async function findObstacle(ordered: OrderedCart): Promise<Outcome> {
   try {
-    const { lineItems } = await readCartNow()
-    const isThere = lines.every(({ sku, oneTime, quantity }) =>
-      lineItems.some(
+    const now = await readCartNow()
+    const isThere = ordered.lines?.every(({ sku, oneTime, quantity }) =>
+      now.lineItems.some(
         line => line.sku === sku && line.oneTime === oneTime && line.quantity >= quantity,
       ),
     )
-    return isThere ? undefined : refuse(cartChanged(), undefined, 'ShopException')
+    return isThere !== false && !isAnotherCart(now, ordered)
+      ? undefined
+      : refuse(cartChanged(), undefined, 'ShopException')
   } catch (error) {
     return refuse(cartNotRead(), error)
   }
