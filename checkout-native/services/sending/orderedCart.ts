@@ -45,6 +45,16 @@ export function onlyOrdered(cart: OrderedCart, { lineItems }: OrderRecord): Orde
   return isWhole ? cart : { ...cart, version: -1, lines: ordered }
 }
 
+/** Whether a cart has products that were not ordered with it */
+export const hasMoreThan = (
+  { lineItems }: Cart,
+  { lines = [] }: Partial<OrderedCart> = {},
+): boolean =>
+  lineItems.some(({ sku, oneTime, quantity }) => {
+    const ordered = lines.find(line => line.sku === sku && line.oneTime === oneTime)
+    return quantity > (ordered?.quantity ?? 0)
+  })
+
 /** Takes what was ordered out of a cart that has changed since. More of it than was ordered stays. */
 export const toStepsWithoutOrdered = (cart: Cart, { id, lines = [] }: OrderedCart): CartStep[] =>
   cart.lineItems.flatMap(item => {
