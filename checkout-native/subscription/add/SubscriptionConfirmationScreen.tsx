@@ -50,7 +50,7 @@ export const SubscriptionConfirmationScreen = forEachBuyer(function OwnConfirmat
   useEffect(() => {
     // A link may lead here without anything having been added.
     if (!id) return
-    useSubscriptionStore.getState().setSubscriptionId(null)
+    useSubscriptionStore.getState().clearSubscriptionState()
     clearUserOrder()
     void removeUserCart()
   }, [id])

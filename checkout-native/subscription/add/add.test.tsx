@@ -22,6 +22,7 @@ import { openAdditions } from '../../services/sending/openAdditions'
 import { sentCarts } from '../../services/sending/sentCarts'
 import { Subscription, SubscriptionRequest } from '../../services/subscription/Subscription'
 import { SubscriptionClient } from '../../services/subscription/SubscriptionClient'
+import { useSubscriptionStore } from '../../services/subscription/subscriptionStore'
 import { inOrderOfUse } from './inOrderOfUse'
 
 const serum = '01110601'
@@ -145,6 +146,8 @@ describe('with what is in the cart', () => {
 
   test('a recurring order gets it and is shown, and the cart is empty', async () => {
     setSignupInfo({ checkForSignup: false, inSignup: true, signupSkus: [] })
+    // They had begun a recurring order of its own.
+    useSubscriptionStore.getState().setSubscriptionTncAgree(true)
     const { screens } = open('Add To Subscription')
     await update(await findUpdate())
     expect(await findItems()).toMatch(/serum.*x3.*day cream.*x1/)
@@ -156,6 +159,7 @@ describe('with what is in the cart', () => {
     expect(screen.getByTestId('signup-details')).toBeTruthy()
     await waitFor(() => expect(cart()).toEqual([]))
     expect(await sent()).toBe(1)
+    expect(useSubscriptionStore.getState().subscriptionTncAgree).toBe(false)
   })
 
   test('the question shows what a sale leaves of the prices, as the cart does', async () => {
