@@ -7,7 +7,15 @@ import { shopIn } from '@qv/testing/shopIn'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
-import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { removeCart } from '../services/cart/cartClient'
+import { useCartStore } from '../services/cart/cartStore'
+import {
+  findPlace,
+  forgetCart,
+  inTurn,
+  readCartOnReturn,
+  refreshCart,
+} from '../services/cart/checkoutCart'
 import { getClientMarket } from '../services/client/clientMarket'
 import type { Market } from '../services/configuration/market'
 import { useCheckoutStore } from '../services/order/checkoutStore'
@@ -108,6 +116,24 @@ test('nothing is ordered once another phone has removed its payment, or has chan
   expect(screen.getByTestId('checkout-message-text').textContent).toMatch(/Please choose another/)
   expect(await orders()).toEqual([])
 })
+
+test.each([
+  ['are back in the app', () => act(readCartOnReturn)],
+  ['press the button', async () => void fireEvent.click(button())],
+])(
+  'who has ordered their cart on another phone is led to the next one when they %s',
+  async (_, notice) => {
+    const screens = await openSummary([serum])
+    await enterCode('123')
+    await removeCart(await findPlace(), useCartStore.getState().cart.id ?? '')
+    await fillCart('customer', [serum])
+    await notice()
+    await waitFor(() => expect(screens()).toEqual(['Cart']))
+    expect(screen.getByTestId('checkout-message-text').textContent).toMatch(/changed elsewhere/)
+    expect(useCheckoutStore.getState().cvv).toBeUndefined()
+    expect(await orders()).toEqual([])
+  },
+)
 
 test('who is refused the price that they have seen finds the new one in the cart', async () => {
   const screens = await openSummary([serum])

@@ -29,6 +29,7 @@ import { SubscriptionSection } from '../subscription/SubscriptionSection'
 import { useHeldChoices } from './useHeldChoices'
 import { useNeeds } from './useNeeds'
 import { useOrderHelper } from './useOrderHelper'
+import { useSameCart } from './useSameCart'
 
 /** The order before it is placed: where it goes, how it is paid, and what it costs */
 export const OrderSummaryScreen = forEachBuyer(() => (
@@ -45,6 +46,7 @@ function OrderSummary() {
   const isLetIn = isInWaitingRoom === false && isInDowntime === false
   const needs = useNeeds(navigation, isLetIn)
   useHeldChoices()
+  useSameCart(navigation, status === 'placing')
   const isCartChanging = useCartStore(s => s.isBusy)
   const hasMonthly = useCart().hasSubscriptionItems()
   const genericMessage = useStringsStore(s => s.checkoutCommon.genericMessage)

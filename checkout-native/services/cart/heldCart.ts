@@ -34,9 +34,9 @@ export function setLoad(load: 'waiting' | 'loaded' | 'failed') {
 
 /**
  * Nothing is left of the cart of whoever is there, and no order from this phone has emptied it: what they
- * have chosen for it is over. Another cart may have taken its place by now.
+ * have chosen for it is over. `hasNext`: another cart has taken its place.
  */
-export const cartEmptied = createEvents<undefined>()
+export const cartEmptied = createEvents<{ hasNext: boolean }>()
 
 /** What somebody whose session had ended has left here: it may be gone when they are back. */
 let left: Cart | undefined
@@ -60,7 +60,8 @@ export function keep(place: CartPlace, answer: CartAnswer, { isOrdered = false }
   left = undefined
   held = { ...answer, place }
   setLoad('loaded')
-  if (!isOrdered && isGone(before, answer.cart)) cartEmptied.emit(undefined)
+  if (!isOrdered && isGone(before, answer.cart))
+    cartEmptied.emit({ hasNext: answer.cart.lineItems.length > 0 })
 }
 
 /** A screen that shows a change ahead of its answer keeps showing it while more are on their way. */

@@ -28,7 +28,7 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
   }
 }
 
-const cartChanged = () =>
+export const cartChanged = () =>
   getCommonStrings().cartChangedElsewhere ||
   'Your cart was changed elsewhere, or its products were ordered already. Nothing was ordered now: please look at your cart first.'
 

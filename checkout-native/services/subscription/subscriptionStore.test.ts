@@ -21,7 +21,7 @@ beforeEach(() => buyAs('1001'))
 
 test.each([
   ['somebody leaves', () => endSession()],
-  ['their cart was emptied', () => cartEmptied.emit(undefined)],
+  ['their cart was emptied', () => cartEmptied.emit({ hasNext: false })],
   ['the market changes', () => setLocale({ country: 'CA', language: 'en' })],
 ])('choices are gone when %s', async (_, happen) => {
   const day = toShipDate(new Date('2026-03-15T12:00Z'))
