@@ -9,7 +9,9 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { placeOf } from '../services/client/keptByAccount'
 import { getCartCountry } from '../services/configuration/market'
+import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
+import { keepChoices, noteSent } from '../services/order/sentChoices'
 import type { SentEnd } from '../services/sending/nextSent'
 import { loseAnswer } from '../services/sending/orderForTests'
 import { sentCarts } from '../services/sending/sentCarts'
@@ -126,6 +128,19 @@ test('thanks for an order of another country leave the checkout of this one as i
   expect(screen.dispatch).not.toHaveBeenCalled()
   const { container } = render(<OverlayStack>{null}</OverlayStack>)
   expect(container.textContent).toContain('another country (J')
+})
+
+test('an order that was placed as its session ended takes along what came back with its person', async () => {
+  playServer(() => ({ data: {} }))
+  await buyAs('1')
+  const { setSelectedShippingAddress } = useCheckoutStore.getState()
+  setSelectedShippingAddress({ shippingCity: 'Bonn' })
+  noteSent(keepChoices(new Order()))
+  const kept = { accountNumber: '1', country: getCartCountry(), id: 1 }
+  thankLate({ ...kept, country: 'JP' }, { kind: 'placed', orderId: '76' })
+  expect(useCheckoutStore.getState().selectedShippingAddress).not.toBeNull()
+  thankLate(kept, { kind: 'placed', orderId: '77' })
+  expect(useCheckoutStore.getState().selectedShippingAddress).toBeNull()
 })
 
 const later = toShipDate(new Date('2027-01-20T12:00Z'))

@@ -12,6 +12,7 @@ import { type ReactNode, useEffect } from 'react'
 import { useSnapshot } from 'valtio'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
+import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { findSent, follow, getAccountNumber } from '../services/sending/sentCarts'
@@ -235,7 +236,11 @@ export function thank(done: Placed | Added) {
 
 /** Thanks that the person has not read yet, as when the phone closed the app before. */
 export function thankLate(kept: Kept, end: ToTell) {
-  if (!isOfAnother(kept) && !isTold(kept)) tellThanks(end, kept)
+  if (isOfAnother(kept) || isTold(kept)) return
+  tellThanks(end, kept)
+  // If the person's session ended just as it was placed, they are back with what they had chosen for it.
+  const isOver = useCheckoutStore.getState().sentChoices && !findSent(kept).open
+  if (isOver && !findElsewhere(kept)) void beginAnew({ isConfirmed: false })
 }
 
 /** The page in view says itself that an order waits for its payment. */

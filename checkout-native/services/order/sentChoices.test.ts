@@ -1,6 +1,7 @@
 import { breakSession, resumeSession } from '@qv/services/signIn/brokenSession'
 import { buyAs } from '@qv/testing/buyAs'
 import { TEMP_ADDRESS_ID } from '../profiles/ShippingProfileClient'
+import { sendOrder } from '../sending/sendOrder'
 import { clearUserOrder, useCheckoutStore } from './checkoutStore'
 import { Order } from './Order'
 import { nextTurn } from './paymentChoice'
@@ -76,6 +77,21 @@ test('thanks for an order end nothing of a later one that was refused', () => {
   takeBack()
   thank()
   expect(chosen()).toEqual(['Köln', 4])
+})
+
+test.each([
+  [
+    'that its service has already, as when the connection has sent it twice',
+    'requestInProgress',
+    1,
+  ],
+  ['that was refused', 'any', 3],
+])('thanks after an order %s end its account or not', async (_, code, next) => {
+  choose(customers, account)
+  const refuse = async () => ({ messages: [{ level: 'ERROR', code }] })
+  await sendOrder(keepChoices(new Order()), refuse)
+  thank()
+  expect(chosen()[1]).toBe(next)
 })
 
 test('without a saved address the next order has none, until a list brings one', () => {

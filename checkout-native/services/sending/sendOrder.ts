@@ -19,23 +19,23 @@ export async function sendOrder(
   // What an earlier try has left behind is no answer to this one.
   Object.assign(order, { orderId: undefined, status: undefined, redirectUrl: undefined })
   const takeBack = noteSent(order)
+  function fail(messages: OrderServiceMessage[], error?: unknown): Placing {
+    // The service has one like it, which may be this one.
+    if (!hasRequestInProgress(messages)) takeBack()
+    return { outcome: 'failed', messages, error }
+  }
   let result: OrderServiceResult
   try {
     result = await send()
   } catch (error) {
     const messages = messagesOf(error)
     const mayStand = !isCurrent() || (hadNoAnswer(error) && !messages.length)
-    if (mayStand) return toUnknown(error)
-    takeBack()
-    return { outcome: 'failed', messages, error }
+    return mayStand ? toUnknown(error) : fail(messages, error)
   }
   const { messages = [], order: created = {} } = result
   const { orderId, redirectUrl, status } = created
   const isRefused = !orderId && messages.some(({ level }) => level === 'ERROR')
-  if (isRefused || status === OrderStatusEnum.REJECTED) {
-    takeBack()
-    return { outcome: 'failed', messages }
-  }
+  if (isRefused || status === OrderStatusEnum.REJECTED) return fail(messages)
   if (redirectUrl) return { outcome: 'toPay', redirectUrl }
   return orderId
     ? { outcome: 'placed', order: order.asPlaced(created), messages }
