@@ -117,6 +117,12 @@ test('nothing is ordered once another phone has removed its payment, or has chan
   expect(await orders()).toEqual([])
 })
 
+/** Another phone orders the cart, and begins the next one with the same. */
+async function orderElsewhere() {
+  await removeCart(await findPlace(), useCartStore.getState().cart.id ?? '')
+  await fillCart('customer', [serum])
+}
+
 test.each([
   ['are back in the app', () => act(readCartOnReturn)],
   ['press the button', async () => void fireEvent.click(button())],
@@ -125,8 +131,7 @@ test.each([
   async (_, notice) => {
     const screens = await openSummary([serum])
     await enterCode('123')
-    await removeCart(await findPlace(), useCartStore.getState().cart.id ?? '')
-    await fillCart('customer', [serum])
+    await orderElsewhere()
     await notice()
     await waitFor(() => expect(screens()).toEqual(['Cart']))
     expect(screen.getByTestId('checkout-message-text').textContent).toMatch(/changed elsewhere/)
@@ -134,6 +139,17 @@ test.each([
     expect(await orders()).toEqual([])
   },
 )
+
+test('nobody is taken away from the page of their bank by another cart', async () => {
+  const screens = await openSummary([serum])
+  await enterCode('003')
+  fireEvent.click(button())
+  const paying = ['Cart', 'Order Summary', 'Order Payment']
+  await waitFor(() => expect(screens()).toEqual(paying))
+  await orderElsewhere()
+  await act(readCartOnReturn)
+  expect(screens()).toEqual(paying)
+})
 
 test('who is refused the price that they have seen finds the new one in the cart', async () => {
   const screens = await openSummary([serum])
