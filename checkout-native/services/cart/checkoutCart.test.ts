@@ -247,6 +247,14 @@ test.each<[string, boolean, () => unknown]>([
       await refreshCart()
     },
   ],
+  [
+    'it has been emptied on another phone, and has other products since',
+    true,
+    async () => {
+      await changeElsewhere({ sku: lilac, quantity: 1 })
+      await refreshCart()
+    },
+  ],
   ['it was ordered here', false, removeUserCart],
   ['they sign out', false, signOut],
   ['they buy in another country', false, () => shopIn(sandbox.origin, 'CA')],

@@ -50,8 +50,12 @@ keepUnsent(() => {
   }
 })
 
-const isGone = (before: Cart | undefined, now: Cart) =>
-  Boolean(before?.lineItems.length) && (!now.lineItems.length || isAnotherCart(now, before ?? now))
+/** Somebody may have emptied it on another phone, and begun with other products there. */
+function isGone(before: Cart | undefined, now: Cart): boolean {
+  if (!before?.lineItems.length) return false
+  const isLeft = now.lineItems.some(({ sku }) => before.lineItems.some(line => line.sku === sku))
+  return !isLeft || isAnotherCart(now, before)
+}
 
 /** Drops the answer if that person has left, or has changed the market, since it was asked for. */
 export function keep(place: CartPlace, answer: CartAnswer, { isOrdered = false } = {}) {
