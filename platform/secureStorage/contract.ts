@@ -7,6 +7,7 @@ export const secureKeys = [
   'identityUnfinished',
   'EID_STORAGE_KEY',
   'EID_OWNER',
+  'EID_GIVEN_AT',
   'CountryCode',
   'sessionID',
   'sessionIsPersonal',

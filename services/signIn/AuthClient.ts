@@ -1,8 +1,10 @@
 import { identity } from '@qv/platform/identity'
 import type { HeldSession, IdentitySettings } from '@qv/platform/identity/contract'
 import { secureStorage } from '@qv/platform/secureStorage'
+import type { AxiosError } from 'axios'
 import { jwtDecode } from 'jwt-decode'
 import { callService } from '../http/callService'
+import { httpClient } from '../http/httpClient'
 import { settings } from '../settings'
 import { AuthError, AuthErrorCode, TokenHandling } from './authErrors'
 import { OktaWrapper } from './OktaWrapper'
@@ -16,10 +18,20 @@ const credentials = { client_id: settings.eidClientId, client_secret: settings.e
 const { EID_STORAGE_KEY, EID_MAX_AGE_MS, CLOCK_TOLERANCE_MS } = TokenHandling
 /** Whose EID token is kept, by the provider's id. */
 const eidOwnerKey = 'EID_OWNER'
+/** When it came, by the phone's own clock, which may be wrong. */
+const eidGivenAtKey = 'EID_GIVEN_AT'
 const countryKey = 'CountryCode'
 
-/** The EID token that came last in this run of the app, and when, by the phone's own clock */
+/** The EID token in use, and when it came */
 let newest: { eid: string; givenAt: number } | undefined
+
+// A clock that was set back hides how old the token is, but a service tells. It is renewed before its next use.
+httpClient.interceptors.response.use(undefined, (error: AxiosError) => {
+  const isRefused = error.response?.status === 401
+  const sent = isRefused ? Object.values(error.config?.headers ?? {}) : []
+  if (newest?.eid && sent.join().includes(newest.eid)) newest.givenAt = Number.NaN
+  throw error
+})
 
 forgetWithPerson(() => new AuthClient().setEID({}))
 forgetWithPerson(() => secureStorage.removeItem(countryKey))
@@ -128,11 +140,13 @@ export class AuthClient {
   /** Nothing if it is another person's. */
   async retrieveSavedEID(): Promise<string | undefined> {
     try {
-      const [eid, owner, current] = await Promise.all([
+      const [eid, owner, givenAt, current] = await Promise.all([
         secureStorage.getItem(EID_STORAGE_KEY),
         secureStorage.getItem(eidOwnerKey),
+        secureStorage.getItem(eidGivenAtKey),
         this.getSubject(),
       ])
+      if (eid && givenAt) newest ??= { eid, givenAt: Number(givenAt) }
       return (owner === current && eid) || undefined
     } catch {
       return undefined
@@ -140,10 +154,12 @@ export class AuthClient {
   }
 
   async saveEID(eid: string, owner = ''): Promise<true> {
-    newest = { eid, givenAt: Date.now() }
+    const givenAt = Date.now()
+    newest = { eid, givenAt }
     await Promise.all([
       secureStorage.setItem(EID_STORAGE_KEY, eid),
       secureStorage.setItem(eidOwnerKey, owner),
+      secureStorage.setItem(eidGivenAtKey, String(givenAt)),
     ])
     return true
   }
@@ -154,7 +170,8 @@ export class AuthClient {
    */
   isEIDValid(eid: string): boolean {
     try {
-      const givenAt = newest?.eid === eid ? newest.givenAt : Number(jwtDecode(eid).iat) * 1000
+      const { iat } = jwtDecode(eid)
+      const givenAt = newest?.eid === eid ? newest.givenAt : Number(iat) * 1000
       const age = Date.now() - givenAt
       return age >= -CLOCK_TOLERANCE_MS && age <= EID_MAX_AGE_MS
     } catch {

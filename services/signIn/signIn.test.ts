@@ -8,6 +8,7 @@ import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox
 import type { TestPerson } from '@qv/testing/testPerson'
 import { waitFor } from '@testing-library/dom'
 import { getHostedOktaSignInActive } from '../globalVariables/globalStore'
+import { callService } from '../http/callService'
 import { setLocalization } from '../localization/localization'
 import { useLocalizationStore } from '../localization/localizationStore'
 import { AuthClient } from './AuthClient'
@@ -313,6 +314,40 @@ test.each([
   const iat = (Date.now() - age * minutes) / 1000
   const eid = `${btoa('{}')}.${btoa(JSON.stringify({ iat }))}.`
   expect(new AuthClient().isEIDValid(eid)).toBe(isUsed)
+})
+
+test('a clock that is behind makes no old EID token young at the next start', async () => {
+  passTime(-3 * hours)
+  await signInAs(customer)
+  const { token } = (await store().getEid()) ?? {}
+  const idToken = await OktaWrapper.getInstance().getIdToken()
+  // It now shows the hour in which the token was made.
+  passTime(3 * hours)
+  await jest.isolateModulesAsync(async () => {
+    const { OktaWrapper: Wrapper } = await import('./OktaWrapper')
+    jest.spyOn(Wrapper.getInstance(), 'getIdToken').mockResolvedValue(idToken)
+    const client = new (await import('./AuthClient')).AuthClient()
+    expect(await client.retrieveSavedEID()).toBe(token)
+    expect(client.isEIDValid(token ?? '')).toBe(false)
+  })
+})
+
+test('an EID token that a service refuses is reminted before its next use', async () => {
+  await signInAs(customer)
+  const { token } = (await store().getEid()) ?? {}
+  await sandbox.control('faults', { path: '/cloud/cart', status: 401, times: 2 })
+  const askWith = (eid?: string) =>
+    callService({
+      address: `${sandbox.origin}/cloud/cart`,
+      headers: { Authorization: `JWT ${eid}` },
+    })
+  await expect(askWith('of somebody else')).rejects.toMatchObject({ status: 401 })
+  await store().getEid()
+  expect(await countRequests('/cloud/remint')).toBe(0)
+  await expect(askWith(token)).rejects.toMatchObject({ status: 401 })
+  await store().getEid()
+  await store().getEid()
+  expect(await countRequests('/cloud/remint')).toBe(1)
 })
 
 test('opens the gate with the first configuration that the SDK takes', async () => {
