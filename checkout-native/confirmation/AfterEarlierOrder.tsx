@@ -4,9 +4,11 @@ import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
+import { openOverCart } from '../navigation/openOverCart'
 import type { CheckoutRoutes } from '../navigation/screens'
+import { showMessage } from '../services/messages/messageStore'
 import { leaveUnpaid } from '../services/sending/sentCarts'
-import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
+import { cartChanged, settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
 import { withoutGone } from '../services/sending/withoutGone'
 import { OrderToPay } from './OrderToPay'
@@ -42,13 +44,20 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
       const { whileSignedIn } = currentSession()
       const answer = hasPaid ? waitForPayment(asked) : settleEarlier(asked)
       const wanted = answer.then(end => withoutGone(end, true))
-      const earlier = await whileSignedIn(wanted).catch((error: unknown) =>
-        console.warn('The last order could not be asked for', describeError(error)),
-      )
+      let isKnown = true
+      const earlier = await whileSignedIn(wanted).catch((error: unknown) => {
+        isKnown = false
+        console.warn('The last order could not be asked for', describeError(error))
+      })
       if (earlier?.outcome === 'placed' || earlier?.outcome === 'added') return thank(earlier)
       // The person has waited for the answer, or was promised it when they left.
       if (earlier?.outcome === 'failed' || (!isOpen && earlier)) tellEnd(earlier)
       if (!isOpen) return
+      if (payAt && isKnown && !earlier) {
+        // What is in the cart by now is not the order for which they want to pay.
+        showMessage(cartChanged(), 'ERROR', 'CART')
+        return openOverCart(navigation)
+      }
       if (earlier?.outcome === 'toPay') keepOffered(earlier)
       if (payAt && (earlier?.outcome === 'toPay' || earlier?.outcome === 'unknown')) {
         // It may be paid when they are back.

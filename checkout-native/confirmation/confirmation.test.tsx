@@ -14,6 +14,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { CheckoutStack } from '../navigation/CheckoutStack'
 import { setSignupInfo, useCartStore } from '../services/cart/cartStore'
 import { forgetCart, inTurn, refreshCart } from '../services/cart/checkoutCart'
+import { useMessageStore } from '../services/messages/messageStore'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
 import { loseAnswer, placeOnce, readyToOrder } from '../services/sending/orderForTests'
@@ -174,6 +175,23 @@ test.each([
   if (!choice) fireEvent.click(await screen.findByTestId('order-to-pay-anew'))
   expect(await screen.findByText(choice ? 'Thank you' : 'A new order')).toBeTruthy()
   expect(routes()).toEqual(expected)
+})
+
+test('who wants to pay for what was ordered elsewhere meanwhile is led to the cart', async () => {
+  await order('003')
+  const { routes } = renderScreens(
+    { Cart: null, 'Order Summary': <AfterEarlierOrder>A new order</AfterEarlierOrder> },
+    { initialState: { routes: [{ name: 'Cart' }, { name: 'Order Summary' }] } },
+  )
+  const pay = await screen.findByTestId('order-to-pay-pay')
+  await fetch(`${sandbox.origin}/control/carts/customer`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ lines: [] }),
+  })
+  fireEvent.click(pay)
+  await waitFor(() => expect(routes()).toEqual(['Cart']))
+  expect(useMessageStore.getState().messages).toMatchObject([{ category: 'CART' }])
 })
 
 test('whoever waits for an order after a restart learns that there is none', async () => {
