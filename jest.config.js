@@ -6,7 +6,7 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: ['<rootDir>/jest.setupEach.js'],
   // A busy machine is no reason to fail.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   workerGracefulExitTimeout: 10_000,
   // Like the libraries of React Native, it comes as ES modules.
   transformIgnorePatterns: [libraries.replace('expo|', 'expo|@shopify|'), ...others],

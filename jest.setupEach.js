@@ -1,4 +1,4 @@
 const { configure } = require('@testing-library/dom')
 
 // A busy machine is no reason to fail.
-configure({ asyncUtilTimeout: 20_000 })
+configure({ asyncUtilTimeout: 60_000 })

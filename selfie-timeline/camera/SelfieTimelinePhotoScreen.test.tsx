@@ -120,7 +120,11 @@ test('a confirmed photo is kept where the phone ends the app out of view', async
   act(() => bench.appState('background'))
   const held = JSON.parse((await storage.getItem(heldPhotoKey)) ?? '{}')
   // The browser of the tests lists no passing pictures.
-  jest.spyOn(files, 'list').mockResolvedValue([{ name: held.photo.split('/').at(-1), time: 0 }])
+  const end = held.photo.lastIndexOf('/')
+  const passing = [{ name: held.photo.slice(end + 1), time: 0 }]
+  jest
+    .spyOn(files, 'list')
+    .mockImplementation(async folder => (folder === held.photo.slice(0, end) ? passing : []))
   await clearPictures()
   await clearPictures()
   expect(selfies()).toMatchObject([{ caption: 'On the train' }])
