@@ -4,11 +4,10 @@ import { currentSession } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ReactNode, useEffect, useState } from 'react'
 import { BusyLayer } from '../look/BusyLayer'
-import { openOverCart } from '../navigation/openOverCart'
+import { openChangedCart } from '../navigation/openChangedCart'
 import type { CheckoutRoutes } from '../navigation/screens'
-import { showMessage } from '../services/messages/messageStore'
 import { leaveUnpaid } from '../services/sending/sentCarts'
-import { cartChanged, settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
+import { settleEarlier, waitForPayment } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
 import { withoutGone } from '../services/sending/withoutGone'
 import { OrderToPay } from './OrderToPay'
@@ -55,8 +54,7 @@ export function AfterEarlierOrder({ children }: { children: ReactNode }) {
       if (!isOpen) return
       if (payAt && isKnown && !earlier) {
         // What is in the cart by now is not the order for which they want to pay.
-        showMessage(cartChanged(), 'ERROR', 'CART')
-        return openOverCart(navigation)
+        return openChangedCart(navigation)
       }
       if (earlier?.outcome === 'toPay') keepOffered(earlier)
       if (payAt && (earlier?.outcome === 'toPay' || earlier?.outcome === 'unknown')) {

@@ -1,10 +1,8 @@
 import { type NavigationProp, useNavigationState } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { openOverCart } from '../navigation/openOverCart'
+import { openChangedCart } from '../navigation/openChangedCart'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { cartEmptied } from '../services/cart/heldCart'
-import { showMessage } from '../services/messages/messageStore'
-import { cartChanged } from '../services/sending/settleEarlier'
 
 /**
  * Leads to the cart once another one has taken its place, as after an order from another phone: its order
@@ -21,7 +19,6 @@ export function useSameCart(navigation: NavigationProp<CheckoutRoutes>, isPlacin
   }, [isPlacing])
   useEffect(() => {
     if (!hasNext || isPaying) return
-    showMessage(cartChanged(), 'ERROR', 'CART')
-    openOverCart(navigation)
+    openChangedCart(navigation)
   }, [hasNext, isPaying, navigation])
 }

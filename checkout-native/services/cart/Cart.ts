@@ -106,3 +106,11 @@ export class Cart {
 /** Whether a cart has taken the place of another, as after an order from another phone */
 export const isAnotherCart = (one: Pick<Cart, 'id'>, other: Pick<Cart, 'id'>): boolean =>
   Boolean(one.id && other.id && one.id !== other.id)
+
+type Former = { id?: string; lines?: Pick<LineItem, 'sku'>[] }
+
+/** Whether a cart still has anything of what was in it. Earlier versions of the app did not keep all of this. */
+export function hasSomeOf(cart: Cart, { id, lines }: Former = {}): boolean {
+  if (isAnotherCart(cart, { id })) return false
+  return cart.lineItems.some(({ sku }) => lines?.some(line => line.sku === sku) ?? true)
+}

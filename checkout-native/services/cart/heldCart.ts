@@ -2,7 +2,7 @@ import { createEvents } from '@qv/platform/createEvents'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { takeBackMessage } from '../messages/messageStore'
-import { type Cart, isAnotherCart } from './Cart'
+import { type Cart, hasSomeOf } from './Cart'
 import type { CartAnswer, CartPlace } from './cartClient'
 import { setCart, useCartStore } from './cartStore'
 
@@ -51,11 +51,8 @@ keepUnsent(() => {
 })
 
 /** Somebody may have emptied it on another phone, and begun with other products there. */
-function isGone(before: Cart | undefined, now: Cart): boolean {
-  if (!before?.lineItems.length) return false
-  const isLeft = now.lineItems.some(({ sku }) => before.lineItems.some(line => line.sku === sku))
-  return !isLeft || isAnotherCart(now, before)
-}
+const isGone = (before: Cart | undefined, now: Cart): boolean =>
+  Boolean(before?.lineItems.length) && !hasSomeOf(now, { id: before?.id, lines: before?.lineItems })
 
 /** Drops the answer if that person has left, or has changed the market, since it was asked for. */
 export function keep(place: CartPlace, answer: CartAnswer, { isOrdered = false } = {}) {

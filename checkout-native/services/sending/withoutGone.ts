@@ -1,17 +1,10 @@
 import { longestReturnMs } from '@qv/services/cart/patience'
 import { currentSession } from '@qv/services/signIn/session'
-import { type Cart, isAnotherCart } from '../cart/Cart'
+import { hasSomeOf } from '../cart/Cart'
 import { readCartNow } from '../cart/checkoutCart'
 import { getCartCountry } from '../configuration/market'
-import type { OrderedCart } from './orderedCart'
 import type { Outcome } from './placing'
 import { findSent, getAccountNumber, leaveUnpaid } from './sentCarts'
-
-/** Whether a cart still has anything of an order. Earlier versions of the app did not keep all of this. */
-function hasSomeOf(cart: Cart, ordered: Partial<OrderedCart> = {}) {
-  if (isAnotherCart(cart, ordered)) return false
-  return cart.lineItems.some(({ sku }) => ordered.lines?.some(line => line.sku === sku) ?? true)
-}
 
 /** Rejects where nobody can tell. */
 async function leaveIfGone(timeLeft?: () => number): Promise<boolean> {
