@@ -4,6 +4,7 @@ import {
   createAudioPlayer,
   setAudioModeAsync,
 } from 'expo-audio'
+import { phone } from '../phone'
 import type { Sound } from './contract'
 
 export type { Sound, SoundPlayer, SoundSource } from './contract'
@@ -22,6 +23,8 @@ const until = (player: AudioPlayer, isReached: (status: AudioStatus) => boolean)
 
 export const sound: Sound = {
   setCategory() {
+    // Android plays sounds anyway, and would turn on its loudspeaker here, also during a call.
+    if (phone.platform === 'android') return
     setAudioModeAsync({ playsInSilentMode: true }).catch((error: unknown) =>
       console.warn('The sound category was not set', error),
     )

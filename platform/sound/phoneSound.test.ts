@@ -3,7 +3,10 @@ import { sound } from './index.native'
 /** The library's players: each is heard until it is paused or its memory is cleared. */
 const mockHeard = new Set<object>()
 
+const mockSetMode = jest.fn(async () => {})
+
 jest.mock('expo-audio', () => ({
+  setAudioModeAsync: () => mockSetMode(),
   createAudioPlayer: () => ({
     isLoaded: true,
     duration: 0,
@@ -28,4 +31,14 @@ test('a sound that nobody needs any more falls silent', async () => {
   expect(mockHeard.size).toBe(1)
   player.release()
   expect(mockHeard.size).toBe(0)
+})
+
+test.each([
+  ['ios', 'is told that sounds play in silent mode', 1],
+  ['android', 'keeps its loudspeaker as it is', 0],
+] as const)('%s %s', (platform, _, times) => {
+  bench.phone({ platform })
+  sound.setCategory('Playback')
+  expect(mockSetMode).toHaveBeenCalledTimes(times)
+  mockSetMode.mockClear()
 })

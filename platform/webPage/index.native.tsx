@@ -121,11 +121,12 @@ function Page({
     view.current?.injectJavaScript(`location.href = ${JSON.stringify(page)}; true;`)
 
   async function openApp(url: string) {
-    const { app, page } = readIntent(url)
+    const { app, page, store } = readIntent(url)
     try {
       await openAddress(app)
     } catch {
       if (page) leadTo(page)
+      else if (store) await openApp(store)
       else console.warn('No app opens this kind of address')
     }
   }

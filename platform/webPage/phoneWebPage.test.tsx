@@ -78,6 +78,7 @@ test('a page leads on only where it may', () => {
 test.each([
   ['mailto:help@shop.example', 'mailto:help@shop.example'],
   ['intent://pay?id=1#Intent;scheme=bank;package=com.bank;end', 'bank://pay?id=1'],
+  ['intent:cardapp://pay#Intent;package=com.card;end;', 'cardapp://pay'],
 ])('%s opens another app, also from a frame', (url, app) => {
   jest.spyOn(window, 'open').mockReturnValue(null)
   open()
@@ -107,6 +108,25 @@ test('who lacks an app gets the page that stands in for it, but no script', asyn
   await leadToApp('javascript:location.hash="run"')
   expect(location.hash).toBe('#/get?the=app')
   expect(warn).toHaveBeenCalled()
+})
+
+test('who lacks an app without such a page finds it in the store, where there is one', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const opened: unknown[] = []
+  let hasStore = true
+  jest.spyOn(window, 'open').mockImplementation(address => {
+    opened.push(address)
+    if (hasStore && String(address).startsWith('market:')) return null
+    throw new Error('No activity found')
+  })
+  open()
+  const addresses = ['cardapp://pay', 'market://details?id=com.card']
+  for (hasStore of [true, false]) {
+    leadTo('intent:cardapp://pay#Intent;package=com.card;end;')
+    await act(async () => {})
+    expect(opened.splice(0)).toEqual(addresses)
+    expect(warn).toHaveBeenCalledTimes(hasStore ? 0 : 1)
+  }
 })
 
 test('a new window opens in place, where the page may lead, and an empty one nowhere', async () => {

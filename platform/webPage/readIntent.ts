@@ -1,11 +1,18 @@
 /**
- * Pages for Android write the address of an app as "intent://pay#Intent;scheme=bank;...;end", with a
- * page for those who lack the app. The phone itself opens plain addresses only.
+ * Pages for Android write the address of an app as "intent://pay#Intent;scheme=bank;...;end", some as
+ * "intent:bank://pay#Intent;...;end", with a page or the app's name in the store for those who lack it.
+ * The phone itself opens plain addresses only.
  */
-export function readIntent(address: string): { app: string; page?: string } {
+export function readIntent(address: string): { app: string; page?: string; store?: string } {
   const [, place, fields = ''] = /^intent:(.*)#Intent;(.*)$/.exec(address) ?? []
   if (place === undefined) return { app: address }
   const found = new URLSearchParams(fields.replaceAll(';', '&'))
+  const scheme = found.get('scheme')
   const page = found.get('S.browser_fallback_url') ?? ''
-  return { app: `${found.get('scheme')}:${place}`, page: /^https?:/.test(page) ? page : undefined }
+  const name = found.get('package')
+  return {
+    app: scheme ? `${scheme}:${place}` : place,
+    page: /^https?:/.test(page) ? page : undefined,
+    store: name ? `market://details?id=${encodeURIComponent(name)}` : undefined,
+  }
 }

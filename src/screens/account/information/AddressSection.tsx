@@ -4,6 +4,7 @@ import {
   useRegionNames,
 } from '@qv/checkout-native/addresses/regionNames'
 import { TextField } from '@qv/mobile-ui/form/TextField'
+import { phone } from '@qv/platform/phone'
 import { isAsking } from '@qv/services/content/PageState'
 import type { Answer } from '@qv/services/http/useService'
 import { Logger } from '@qv/services/logging/Logger'
@@ -23,10 +24,16 @@ type Props = SectionState & {
   readAgain: () => void
 }
 
+// React Native has Android fill "address-line1" with the region, and "address-line2" with the city.
+const [street, addition] =
+  phone.platform === 'android'
+    ? (['street-address', 'postal-address-extended'] as const)
+    : (['address-line1', 'address-line2'] as const)
+
 /** The country is not among them: it stays as it is. */
 const lines = [
-  { key: 'line1', label: 'addressLine1', autoComplete: 'address-line1' },
-  { key: 'line2', label: 'addressLine2', autoComplete: 'address-line2' },
+  { key: 'line1', label: 'addressLine1', autoComplete: street },
+  { key: 'line2', label: 'addressLine2', autoComplete: addition },
   { key: 'city', label: 'city', autoComplete: 'postal-address-locality' },
   { key: 'region', label: 'region', autoComplete: 'postal-address-region' },
   { key: 'postalCode', label: 'postalCode', autoComplete: 'postal-code' },
