@@ -43,7 +43,11 @@ export function ConsultationNavigator({ name, menu, ...pages }: Props) {
 function ConsultationStack({ screens, forAll }: Pages) {
   const person = usePersonKey()
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={boundedScreen}>
+    <Stack.Navigator
+      // A swipe from the left edge draws in the menu. The header leads back.
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+      screenLayout={boundedScreen}
+    >
       {screens.map(screen => (
         <Stack.Screen
           key={screen.name}

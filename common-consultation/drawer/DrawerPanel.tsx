@@ -18,6 +18,7 @@ export function DrawerPanel({ children }: { children: ReactNode }) {
     <OutOfReach when={!isOpen}>
       <View
         ref={panel}
+        collapsable={false}
         role={isOpen ? 'dialog' : undefined}
         aria-label={name}
         aria-modal={isOpen}

@@ -7,11 +7,15 @@ import { useCallback } from 'react'
  * as it was.
  */
 export function useDrawerOpens(opens: boolean) {
-  const drawer = useNavigation().getParent<DrawerNavigationProp<ParamListBase> | undefined>()
+  const navigation = useNavigation()
+  const drawer = navigation.getParent<DrawerNavigationProp<ParamListBase> | undefined>()
   useFocusEffect(
     useCallback(() => {
       drawer?.setOptions({ swipeEnabled: opens })
       if (!opens) drawer?.closeDrawer()
-    }, [drawer, opens]),
+      // An iPhone's swipe from the same edge closes the whole consultation: only from its first page.
+      const isFirst = navigation.getState()?.index === 0
+      drawer?.getParent()?.setOptions({ gestureEnabled: !opens && isFirst })
+    }, [navigation, drawer, opens]),
   )
 }

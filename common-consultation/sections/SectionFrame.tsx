@@ -30,7 +30,7 @@ type Props<Page, Details> = {
   children: (page: NonNullable<Page>) => ReactNode
 }
 
-/** A section of a consultation. The back key and the swipe do what its header does. */
+/** A section of a consultation. The back key does what its header does. */
 export function SectionFrame<Page, Details>({
   label,
   partLabel = '',

@@ -7,8 +7,8 @@ import {
 } from '@react-navigation/native'
 
 /**
- * Lets the phone's back key and its swipe do what the button at the header's left does, where that is
- * not to leave the screen.
+ * Lets the phone's back key do what the button at the header's left does, where that is not to leave
+ * the screen.
  */
 export function useWayBack(goBack: (() => void) | undefined) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
