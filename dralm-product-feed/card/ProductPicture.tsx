@@ -2,8 +2,9 @@ import { accessibility } from '@qv/mobile-ui/accessibility'
 import { vectorIcon } from '@qv/mobile-ui/icons/vectorIcon'
 import { colors } from '@qv/mobile-ui/tokens/colors'
 import { network } from '@qv/platform/network'
+import { useReturns } from '@qv/services/useReturns'
 import { Image, type ImageStyle } from 'expo-image'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, View } from 'react-native'
 
 const BottleIcon = vectorIcon({
@@ -23,7 +24,7 @@ type Props = {
 
 /**
  * The picture of a product. Where there is none, or it does not come, a bottle stands for it. One that has
- * not come without a connection, as in a tunnel, comes afterwards.
+ * not come without a connection, as in a tunnel, or while the phone was locked, comes afterwards.
  */
 export function ProductPicture({
   uri,
@@ -38,6 +39,14 @@ export function ProductPicture({
     const changes = network.onChange(isOnline => isOnline && setBroken(undefined))
     return () => changes.remove()
   }, [broken])
+  const shown = useRef<string>(undefined)
+  const [returns, setReturns] = useState(0)
+  useReturns(() => {
+    if (!uri || shown.current === uri) return
+    setBroken(undefined)
+    // One on its way begins anew, too: its failure may be reported only after the return.
+    setReturns(returns + 1)
+  })
   const testId = accessibility(label)
   if (!uri || uri === broken)
     return (
@@ -47,6 +56,7 @@ export function ProductPicture({
     )
   return (
     <Image
+      key={returns}
       source={{ uri }}
       // A card that is used again shows no other product's picture meanwhile.
       recyclingKey={uri}
@@ -54,6 +64,9 @@ export function ProductPicture({
       // Not `alt`, which browsers never get.
       accessible={alt !== undefined}
       accessibilityLabel={alt}
+      onLoad={() => {
+        shown.current = uri
+      }}
       onError={() => setBroken(uri)}
       style={[styles.picture, style]}
       {...testId}
