@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { appState } from '../appState'
 import type { VideoProps } from './contract'
@@ -20,7 +20,13 @@ export function Video({
     it.allowsExternalPlayback = !startsPaused
     if (!startsPaused) it.play()
   })
-  const end = useEffectEvent(() => onEnd?.())
+  const view = useRef<VideoView>(null)
+  const end = useEffectEvent(() => {
+    if (!onEnd) return
+    // Android's full screen would stay without its video, where that goes at its end.
+    void view.current?.exitFullscreen()
+    onEnd()
+  })
   const buffer = useEffectEvent((isWaiting: boolean) => onBuffering?.(isWaiting))
   const fail = useEffectEvent(onFailure)
   useEffect(() => {
@@ -45,6 +51,7 @@ export function Video({
   }, [player, hasControls, startsPaused])
   return (
     <VideoView
+      ref={view}
       player={player}
       nativeControls={hasControls}
       onFirstFrameRender={onReady}

@@ -11,7 +11,7 @@ import { pictureSource } from '@qv/services/content/picture'
 import { useInHand } from '@qv/services/inHand'
 import { Logger } from '@qv/services/logging/Logger'
 import { Image } from 'expo-image'
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Color } from '../selfies/Color'
 import { logFailure } from '../selfies/logFailure'
@@ -56,6 +56,9 @@ export function CameraStage({
   const isOn = useIsScreenInView() && mayUseCamera
   const camera = useRef<CameraHandle>(null)
   const [state, setState] = useState<'starting' | 'ready' | 'failed'>('starting')
+  useEffect(() => {
+    if (!isOn) setState('starting')
+  }, [isOn])
   const { run, giveUp } = useOneRun()
   const isReady = isOn && state === 'ready'
   const showsGuide = isGuideOpen && isReady

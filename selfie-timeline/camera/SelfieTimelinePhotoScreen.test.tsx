@@ -263,6 +263,7 @@ test('a photo that comes once another page has opened is let go', async () => {
   await act(async () => finish())
   expect(paths('remove')).toHaveLength(1)
   act(() => container.goBack())
+  expect(await button('s-t-photo-take-selfie-btn')).toHaveProperty('disabled', true)
   await takePhoto()
   await button('s-t-photo-save-selfie-btn')
 })

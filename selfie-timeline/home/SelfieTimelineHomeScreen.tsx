@@ -109,22 +109,30 @@ function SelfieHome({ page, common }: { page: HomePage; common: CommonTexts }) {
 
   return (
     <View style={styles.content}>
-      <SelfieBanner page={page} common={common} onTakeSelfie={openCamera} />
-      <View onLayout={({ nativeEvent: { layout } }) => setMenuTop(layout.y + layout.height)}>
-        <CounterRow page={page} isSorting={isSorting} onSort={sort} />
+      <View
+        // For Android; elsewhere the menu hides the page from screen readers.
+        importantForAccessibility={isSorting ? 'no-hide-descendants' : 'auto'}
+        style={styles.content}
+      >
+        <SelfieBanner page={page} common={common} onTakeSelfie={openCamera} />
+        <View onLayout={({ nativeEvent: { layout } }) => setMenuTop(layout.y + layout.height)}>
+          <CounterRow page={page} isSorting={isSorting} onSort={sort} />
+        </View>
+        <MemoizedPhotoList
+          // Another order begins at its start.
+          key={String(sortAscending)}
+          selfies={generateSelfieList(selfies, sortAscending)}
+          selfieSelectionState={isSelecting}
+          onPressCamera={onPressCamera}
+          onPressImage={onPressImage}
+          cameraIconUri={pictureSource(page.selfie_list_camera_iconConnection)?.uri}
+          cameraIconSubText={page.selfie_list_take_photo_button}
+          selfieSelectedCheckMarkIcon={
+            pictureSource(page.selfie_selected_check_markConnection)?.uri
+          }
+        />
+        {isSelecting && <SelectionFooter page={page} onAnalyze={compare} />}
       </View>
-      <MemoizedPhotoList
-        // Another order begins at its start.
-        key={String(sortAscending)}
-        selfies={generateSelfieList(selfies, sortAscending)}
-        selfieSelectionState={isSelecting}
-        onPressCamera={onPressCamera}
-        onPressImage={onPressImage}
-        cameraIconUri={pictureSource(page.selfie_list_camera_iconConnection)?.uri}
-        cameraIconSubText={page.selfie_list_take_photo_button}
-        selfieSelectedCheckMarkIcon={pictureSource(page.selfie_selected_check_markConnection)?.uri}
-      />
-      {isSelecting && <SelectionFooter page={page} onAnalyze={compare} />}
       {isSorting && <SortMenu page={page} top={menuTop} onClose={() => setIsSorting(false)} />}
     </View>
   )
