@@ -46,7 +46,7 @@ const traces: [source: string, file: string, trace: RegExp][] = [
     'withMainActivity',
     `${android}/AndroidManifest.xml`,
     // Views keep the density that they were made with.
-    /configChanges="(?!\S*\bdensity\b)\S*\blocale\|layoutDirection\|fontScale\|navigation"/,
+    /configChanges="(?!\S*\bdensity\b)\S*\blocale\|layoutDirection\|fontScale\|fontWeightAdjustment\|navigation"/,
   ],
   [
     'withLightBars',

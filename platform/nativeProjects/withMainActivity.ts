@@ -8,9 +8,9 @@ const staysUpright = {
 
 /**
  * Android begins the app anew when one of these changes, unless the app says that it copes: another
- * font size, and the arrows of a keyboard that is switched on.
+ * font size, bold text, and the arrows of a keyboard that is switched on.
  */
-const coped = ['fontScale', 'navigation']
+const coped = ['fontScale', 'fontWeightAdjustment', 'navigation']
 
 /** What `app.json` can't say of the app's window. */
 const withMainActivity: ConfigPlugin = config =>
