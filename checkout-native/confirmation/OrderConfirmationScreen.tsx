@@ -72,9 +72,6 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
   const { orderNumberLabel } = useStringsStore(s => s.orderConfirmation)
   const { subscriptionLabel } = useStringsStore(s => s.subscriptionManage)
   const { shippingParties, shippingMethod } = order.shipping ?? {}
-  const [shipTo, pickUp] = ['SHIP_TO', 'PICK_UP'].map(type =>
-    shippingParties?.find(party => party.type === type),
-  )
   const totals = useConfirmationTotals(order, lines, showPsv)
   // There is nothing to thank for: somebody else has come meanwhile.
   const isEmpty = !order.orderId && !order.externalId && !order.lineItems?.length
@@ -97,8 +94,7 @@ export const OrderConfirmationScreen = forEachBuyer(function OwnConfirmation() {
               orderDate={order.date ?? ''}
               subscriptionText={isRecurring ? thanksText : undefined}
             />
-            {/* Of an order that was found after a restart, its service may not tell this. */}
-            {(shipTo ?? pickUp) && <ShippingTo shipTo={shipTo} pickUp={pickUp} />}
+            <ShippingTo parties={shippingParties} />
             {/* It says in how many days an order comes, as if it left us now. */}
             {shippingMethod?.description && (!canWait || firstDelivery === null) && (
               <ShippingMethod shippingMethod={shippingMethod.description} />

@@ -8,12 +8,16 @@ import { useStringsStore } from '../services/strings/stringsStore'
 import { fillAddress, partyLines } from './addressLines'
 import { styles } from './styles'
 
-type Props = { shipTo?: OrderShippingParty; pickUp?: OrderShippingParty }
+type Props = { parties: OrderShippingParty[] | null | undefined }
 
-/** Where an order goes, or who fetches it where */
-export function ShippingTo({ shipTo, pickUp }: Props) {
+/** Where an order goes, or who fetches it where. Its service may not tell that. */
+export function ShippingTo({ parties }: Props) {
   const { shippingToLabel } = useStringsStore(s => s.orderConfirmation)
   const { pickupContactInfoText, pickupFromLocationText } = useStringsStore(s => s.shipMethod)
+  const [shipTo, pickUp] = ['SHIP_TO', 'PICK_UP'].map(type =>
+    parties?.find(party => party.type === type),
+  )
+  if (!shipTo && !pickUp) return null
   return (
     <View style={styles.section} {...accessibility('confirmation-shipping-to')}>
       <Heading style={styles.heading}>{pickUp ? pickupContactInfoText : shippingToLabel}</Heading>

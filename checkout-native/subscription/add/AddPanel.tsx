@@ -6,24 +6,29 @@ import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { PaymentMethod } from '../../confirmation/PaymentMethod'
+import { ShippingTo } from '../../confirmation/ShippingTo'
 import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
 import { themes } from '../../look/theme'
 import { useCart, useCartStore } from '../../services/cart/cartStore'
 import type { LineItem } from '../../services/cart/LineItem'
+import type { Order } from '../../services/order/Order'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { SubcriptionItems } from './SubcriptionItems'
+import { useSubscriptionPayment } from './useSubscriptionPayment'
 
 type Props = {
   /** The number of the recurring order */
   orderNo: string
-  /** Undefined as long as the recurring order is not known with all its lines */
-  onUpdate: (() => void) | undefined
+  /** Undefined as long as the recurring order is not known with all its details */
+  order: Order | undefined
+  onUpdate: () => void
   onCancel: () => void
 }
 
-/** Shows what comes into a recurring order, and asks whether it shall. */
-export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
+/** Shows what comes into a recurring order, whose that is, and asks whether it shall. */
+export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
   const {
     updateSubscription: title,
     subscriptionNumber,
@@ -33,6 +38,7 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
   const add = useSharedText('add', 'Add')
   const cancel = useSharedText('cancel', 'Cancel')
   const cart = useCart()
+  const payment = useSubscriptionPayment(order?.payments?.[0])
   const events = salesEvents.getActiveEvents()
   const withPrice = (line: LineItem) => ({ ...line, price: line.getPrice(events) })
   // A change that is on its way may still be refused.
@@ -53,6 +59,16 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
             <Heading level={3} style={texts.heading}>
               {[subscriptionNumber, orderNo].filter(Boolean).join(': ')}
             </Heading>
+            {order && (
+              <View style={styles.details}>
+                <ShippingTo parties={order.shipping?.shippingParties} />
+                {payment.paymentTypeId !== undefined && (
+                  <View style={styles.payment}>
+                    <PaymentMethod paymentMethod={payment} />
+                  </View>
+                )}
+              </View>
+            )}
             <SubcriptionItems
               recurringItems={cart.subscriptionLineItems().map(withPrice)}
               oneTimeItems={cart.oneTimeLineItems().map(withPrice)}
@@ -63,10 +79,10 @@ export function AddPanel({ orderNo, onUpdate, onCancel }: Props) {
               {scanCardsLeftOut}
             </Text>
           )}
-          {!onUpdate && <Spinner size="m" style={styles.busy} />}
+          {!order && <Spinner size="m" style={styles.busy} />}
           <FormButton
             label={updateString || add}
-            disable={!onUpdate || isCartChanging}
+            disable={!order || isCartChanging}
             onPress={onUpdate}
             testId="add-to-subscription-update"
           />
@@ -93,6 +109,9 @@ const styles = StyleSheet.create({
   panel: { maxHeight: '85%', paddingBottom: 8, backgroundColor: themes.colors.white },
   content: { gap: 16, padding: 20 },
   title: { textAlign: 'center' },
+  // They have edges of their own.
+  details: { margin: -20, marginBottom: -15 },
+  payment: { marginTop: -20 },
   // Below the list, so that it is in view however long that is
   note: { paddingVertical: 12, paddingHorizontal: 20 },
   busy: { marginBottom: 12 },

@@ -141,7 +141,8 @@ function OwnSubscriptions() {
       {picked && (
         <AddPanel
           orderNo={picked.orderId}
-          onUpdate={details.page && !problem ? () => run(() => update(picked.orderId)) : undefined}
+          order={details.page === 'gone' ? undefined : details.page?.order}
+          onUpdate={() => run(() => update(picked.orderId))}
           onCancel={() => pick(undefined)}
         />
       )}

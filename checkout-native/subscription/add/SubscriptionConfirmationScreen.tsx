@@ -93,13 +93,12 @@ export const SubscriptionConfirmationScreen = forEachBuyer(function OwnConfirmat
 function Content({ subscription }: { subscription: Subscription }) {
   const { order, recurringItems, oneTimeItems } = subscription
   const { shippingParties, shippingMethod } = order.shipping ?? {}
-  const partyOf = (type: string) => shippingParties?.find(party => party.type === type)
   const payment = useSubscriptionPayment(order.payments?.[0])
   const showPsv = useCartStore(s => s.showPsv)
   const totals = useConfirmationTotals(order, [...recurringItems, ...oneTimeItems], showPsv)
   return (
     <>
-      <ShippingTo shipTo={partyOf('SHIP_TO')} pickUp={partyOf('PICK_UP')} />
+      <ShippingTo parties={shippingParties} />
       <ShippingMethod shippingMethod={shippingMethod?.description ?? ''} />
       {payment.paymentTypeId !== undefined && <PaymentMethod paymentMethod={payment} />}
       <SubscriptionItemsSection recurringItems={recurringItems} oneTimeItems={oneTimeItems} />

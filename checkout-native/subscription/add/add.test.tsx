@@ -9,7 +9,7 @@ import { holdAnswer } from '@qv/testing/holdAnswer'
 import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import { renderScreens } from '@qv/testing/renderScreens'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { CheckoutStack } from '../../navigation/CheckoutStack'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { setSignupInfo, useCartStore } from '../../services/cart/cartStore'
@@ -160,6 +160,16 @@ describe('with what is in the cart', () => {
     await waitFor(() => expect(cart()).toEqual([]))
     expect(await sent()).toBe(1)
     expect(useSubscriptionStore.getState().subscriptionTncAgree).toBe(false)
+  })
+
+  test('the question says to whom the recurring order goes, and what pays for it', async () => {
+    open('Add To Subscription')
+    await findUpdate()
+    const panel = screen.getByTestId('add-to-subscription-panel')
+    const { textContent: to } = within(panel).getByTestId('confirmation-shipping-to')
+    expect(to).toMatch(/^Shipping to:?Maya Lindqvist/i)
+    const payment = await within(panel).findByTestId('confirmation-payment')
+    expect(payment.textContent).toMatch(/ \d{4}\n/)
   })
 
   test('the question shows what a sale leaves of the prices, as the cart does', async () => {
