@@ -1,5 +1,6 @@
 import { needConfig } from '../configuration/configurationStore'
 import { callService, type ServiceCall } from '../http/callService'
+import { isFailure } from '../http/ServiceError'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import type { CartPlace } from './cartPlace'
 
@@ -80,6 +81,11 @@ export const CloudCartBackend: CartBackend = {
   async mergeAnonymousCart(place) {
     const { accountNumber, anonymousCartId, country } = place
     const body = { country, type: 'market', accountId: accountNumber }
-    return ask(place, 'mergeAnonymousCart', anonymousCartId, { method: 'put', body })
+    const merging = ask(place, 'mergeAnonymousCart', anonymousCartId, { method: 'put', body })
+    return merging.catch(error => {
+      // It has come already, or its service has thrown it away.
+      if (isFailure(error, 'notFound')) return {}
+      throw error
+    })
   },
 }

@@ -1,10 +1,12 @@
 import { randomUuid } from '@qv/platform/random'
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
-import { hadNoAnswer } from '../http/ServiceError'
+import { hadNoAnswer, isFailure, type ServiceError } from '../http/ServiceError'
+import { notAdded } from './addingTexts'
 import type { CartBackend } from './CartBackend'
 import { krHeaders } from './cartPage'
 import type { CartPlace } from './cartPlace'
+import { addRefusal } from './cartStore'
 
 type Answer = { groups?: { items?: { sku: string; quantity: number }[] }[] }
 type Quantities = Record<string, number>
@@ -70,6 +72,12 @@ async function add(place: CartPlace, held: Quantities, sku: string, quantity: nu
   }
 }
 
+/** A refusal comes with its reason, in the person's language. */
+function wordsOf({ answer }: ServiceError) {
+  const { message } = (answer ?? {}) as { message?: unknown }
+  return typeof message === 'string' ? message : ''
+}
+
 /** Korea's cart service */
 export const KrCartBackend: CartBackend = {
   async getCart(place) {
@@ -117,7 +125,11 @@ export const KrCartBackend: CartBackend = {
         if (quantity > 0) await add(place, held, sku, quantity)
         cart.delete(sku)
       } catch (error) {
-        if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
+        if (isFailure(error, 'rejected')) {
+          // Sent once more, it might come later, when nobody expects it any more.
+          cart.delete(sku)
+          if (place.isCurrent()) addRefusal(wordsOf(error) || notAdded())
+        } else if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
       }
     }
     if (cart.size > 0) throw new Error(`${cart.size} products did not reach the member's cart`)

@@ -9,3 +9,10 @@ export const addingNotKnown = () =>
 export const addedAlready = () =>
   getCommonStrings().addedAlready ||
   'This had already come into your cart from your last try, so we added nothing more.'
+
+export const notAdded = () => getCommonStrings().errorAddingCart || 'Unable to add product to cart'
+
+/** After a sign-in, until they have come */
+export const leftBehind = () =>
+  getCommonStrings().leftBehind ||
+  'Some products that you chose before you signed in have not come into your cart yet.'

@@ -6,7 +6,7 @@ export type CartEvent = { eventId: string; eventObject: Record<string, unknown> 
 
 type CartStore = {
   itemCount: number
-  /** Rises whenever a visitor's cart has gone into an account's: the cart page then shows another. */
+  /** Rises whenever the cart page has to load again, as once a visitor's cart has gone into an account's. */
   cartVersion: number
   event: CartEvent
   /** Of the visitor's cart in this market; empty when there is none */
@@ -15,9 +15,15 @@ type CartStore = {
   error?: unknown
   /** What the person should read of the latest addition, if there is more to say than that it failed */
   addingNote?: { text: string; isThere: boolean }
+  /** Products that a visitor has chosen have not come into the account that is there now. */
+  isLeftBehind: boolean
+  /** Why some of them never will, in the words of its service */
+  refusals: readonly string[]
 }
 
 const noEvent: CartEvent = { eventId: '', eventObject: {} }
+/** As long as nothing else is known of what a visitor has chosen */
+export const allCame = { isLeftBehind: false, refusals: [] }
 
 /** The shop's cart as the app last heard of it. The carts themselves lie with their services. */
 export const useCartStore = create<CartStore>()(() => ({
@@ -25,11 +31,24 @@ export const useCartStore = create<CartStore>()(() => ({
   cartVersion: 0,
   event: noEvent,
   anonymousCartId: '',
+  ...allCame,
 }))
 
 export const setQuantity = (itemCount: number) => useCartStore.setState({ itemCount })
+export const raiseCartVersion = () =>
+  useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+export const addRefusal = (words: string) =>
+  useCartStore.setState(({ refusals }) => ({ refusals: [...new Set([...refusals, words])] }))
+export const forgetRefusal = (words: string) =>
+  useCartStore.setState(({ refusals }) => ({ refusals: refusals.filter(it => it !== words) }))
 export const setCartEvent = (event: CartEvent) => useCartStore.setState({ event })
 
 forgetWithPerson(() =>
-  useCartStore.setState({ itemCount: 0, event: noEvent, error: '', addingNote: undefined }),
+  useCartStore.setState({
+    itemCount: 0,
+    event: noEvent,
+    error: '',
+    addingNote: undefined,
+    ...allCame,
+  }),
 )

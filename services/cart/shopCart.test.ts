@@ -161,6 +161,64 @@ test.each(markets)(
 )
 
 test.each(markets)(
+  'a cart %s that did not come into the account comes by itself, and until then its person is told',
+  async (_, country, fault) => {
+    await shopIn(country)
+    stop = followCart()
+    // Who has chosen nothing misses nothing.
+    await expectCount(0)
+    await breakDown(fault)
+    await signInAs('customer')
+    await expectCount(0)
+    expect(useCartStore.getState()).toMatchObject({ isLeftBehind: false })
+    await signOut()
+    await repair()
+    expect(await add(pearl)).toBe(true)
+    await breakDown(fault)
+    await signInAs('customer')
+    await expectCount(0)
+    expect(useCartStore.getState()).toMatchObject({ isLeftBehind: true })
+    bench.appState('background')
+    await repair()
+    bench.appState('active')
+    const all = { itemCount: 1, isLeftBehind: false }
+    await waitFor(() => expect(useCartStore.getState()).toMatchObject(all))
+  },
+)
+
+test('nobody waits for a cart that its service has no more', async () => {
+  await shopIn('GB')
+  stop = followCart()
+  expect(await add(pearl)).toBe(true)
+  await breakDown({ path: '/cloud/cart/v2/mergeAnonymousCart', status: 404, times: 1 })
+  await signInAs('customer')
+  await expectCount(0)
+  expect(useCartStore.getState()).toMatchObject({ isLeftBehind: false })
+  expect(await shopsWaitingCarts.waitingFor('US01004711', 'GB')).toEqual([])
+})
+
+test.each([
+  [409, ['더 담을 수 없습니다.'], false, 1],
+  [403, [], true, 2],
+  [404, [], true, 2],
+])(
+  'of what Korea answers with %s, people read the reasons %j',
+  async (status, refusals, isLeftBehind, count) => {
+    await shopIn('KR')
+    stop = followCart()
+    expect(await add(pearl)).toBe(true)
+    const path = '/korea/api/sales/v2.0/carts'
+    const body = { message: '더 담을 수 없습니다.' }
+    await breakDown({ path, method: 'POST', status, body, times: 1 })
+    await signInAs('customer')
+    await expectCount(0)
+    expect(useCartStore.getState()).toMatchObject({ refusals, isLeftBehind })
+    expect(await add(lilac)).toBe(true)
+    await expectCount(count)
+  },
+)
+
+test.each(markets)(
   'a cart %s goes to who signs in elsewhere, and not to the next person',
   async (_, country) => {
     await shopIn(country)

@@ -14,7 +14,7 @@ import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
 import { type CartPlace, findCartPlace, platform } from './cartPlace'
-import { useCartStore } from './cartStore'
+import { allCame, raiseCartVersion, useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
 import {
@@ -46,14 +46,15 @@ let counted: CartPlace | undefined
 /** The latest question about the count has no answer, or none yet. */
 let isCountMissing = false
 
+/** Visitors' carts in which the latest answer found nothing: on the platform every visitor has one. */
+const emptyCarts = new Set<string>()
+
 /** The shop's page finds a visitor's cart by its id. That of the platform finds it by the session. */
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
 /** Has the cart page load again, for the cart of whoever is there now. */
-const raiseVersion = (place: CartPlace) =>
-  place.isCurrent() &&
-  useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+const raiseVersion = (place: CartPlace) => place.isCurrent() && raiseCartVersion()
 
 /** The count is dropped if the person or the market has changed. `added` of it are new. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added?: number) {
@@ -62,6 +63,7 @@ function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added
   // The platform's page was told of a session that has run out.
   if (place.isOnPlatform && former && anonymousCartId !== former) raiseVersion(place)
   showVisitorsCart(place, anonymousCartId)
+  emptyCarts[itemCount === 0 ? 'add' : 'delete'](place.anonymousCartId)
   if (!place.isCurrent() || itemCount === undefined) return
   counted = { ...place, anonymousCartId: anonymousCartId ?? place.anonymousCartId }
   isCountMissing = false
@@ -103,7 +105,11 @@ async function mergeFrom(country: string, place: CartPlace): Promise<CartCount |
 async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
   await adoptSession().catch(logFailure)
-  const merged = await mergeFrom(place.isOnPlatform ? platform : place.country, place)
+  const country = place.isOnPlatform ? platform : place.country
+  const merged = await mergeFrom(country, place)
+  const waiting = await shopsWaitingCarts.waitingFor(place.accountNumber, country)
+  const isLeftBehind = waiting.some(id => !emptyCarts.has(id))
+  if (place.isCurrent()) useCartStore.setState({ isLeftBehind })
   if (!merged) return undefined
   counted = undefined
   keep(place, merged)
@@ -134,10 +140,12 @@ export const reload = (
     if (place && isMeant(place)) await load(place)
   }).catch(logFailure)
 
+const isMissing = () => isCountMissing || useCartStore.getState().isLeftBehind
+
 /** Another phone may have changed the cart of an account. Nobody sees this count while the other is in use. */
 function countOnReturn() {
   const { isAuthenticated } = useAuthStore.getState()
-  if (isAuthenticated && !isCountMissing && getCartInUse().route === 'Checkout')
+  if (isAuthenticated && !isMissing() && getCartInUse().route === 'Checkout')
     void reload(undefined, () => longestReturnMs)
 }
 
@@ -148,7 +156,7 @@ export function followCart(): () => void {
     nameCart: () => `${getCartMarket()?.country} ${isOnPlatform()}`,
     forget() {
       counted = undefined
-      useCartStore.setState({ itemCount: 0, anonymousCartId: '' })
+      useCartStore.setState({ itemCount: 0, anonymousCartId: '', ...allCame })
     },
     readInputs: () => [
       getConfigurations(),
@@ -159,7 +167,7 @@ export function followCart(): () => void {
     ],
     synchronise,
     // Nobody sees this count while the app's own checkout is on.
-    isMissing: () => isCountMissing && getCartInUse().route === 'Checkout',
+    isMissing: () => isMissing() && getCartInUse().route === 'Checkout',
     readAgain: synchronise,
     inTurn,
   })

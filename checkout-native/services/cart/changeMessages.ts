@@ -1,4 +1,4 @@
-import { addedAlready, addingNotKnown } from '@qv/services/cart/addingTexts'
+import { addedAlready, addingNotKnown, leftBehind, notAdded } from '@qv/services/cart/addingTexts'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { ServiceError } from '@qv/services/http/ServiceError'
 import type { CategoryType, Message } from '../messages/Message'
@@ -43,9 +43,7 @@ export function showFailure(error: unknown, steps: CartStep[], category: Categor
   const { messages } = ((error instanceof ServiceError && error.answer) || {}) as Refusal
   const reason = Array.isArray(messages) && messages[0]?.message
   const isAdding = steps.length > 0 && steps.every(it => it.action === 'add' && it.quantity > 0)
-  const general = isAdding
-    ? getCommonStrings().errorAddingCart || 'Unable to add product to cart'
-    : generalFailure()
+  const general = isAdding ? notAdded() : generalFailure()
   showMessage(reason || general, 'ERROR', category)
 }
 
@@ -55,15 +53,12 @@ export const showNotKnown = (category: CategoryType) =>
 export const showAddedAlready = (category: CategoryType) =>
   showMessage(addedAlready(), 'INFO', category)
 
-const leftBehind = "A visitor's products did not reach the account"
+const ofLeftBehind = "A visitor's products did not reach the account"
 
 /** Stands in the cart and in the order's summary, until the products have come after all. */
 export function showLeftBehind(isLeftBehind: boolean) {
-  if (!isLeftBehind) return takeBackMessage(leftBehind)
-  const text =
-    getCommonStrings().leftBehind ||
-    'Some products that you chose before you signed in have not come into your cart yet.'
+  if (!isLeftBehind) return takeBackMessage(ofLeftBehind)
   for (const category of ['CART', 'CHECKOUT'] as const)
-    if (!getMessages().some(it => it.details === leftBehind && it.category === category))
-      addMessage(text, 'INFO', category, leftBehind)
+    if (!getMessages().some(it => it.details === ofLeftBehind && it.category === category))
+      addMessage(leftBehind(), 'INFO', category, ofLeftBehind)
 }

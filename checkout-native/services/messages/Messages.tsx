@@ -13,9 +13,19 @@ type Props = {
   isInPlace?: boolean
 }
 
+const close = (ord: string) =>
+  setMessages(useMessageStore.getState().messages.filter(message => message.ord !== ord))
+
 /** The messages of a category, over the top of its screen: errors first. */
-export function Messages({ category, isInPlace = false }: Props) {
+export function Messages({ category, isInPlace }: Props) {
   const messages = useMessages().filter(message => message.category === category)
+  return <MessageList messages={messages} close={close} isInPlace={isInPlace} />
+}
+
+type Shown = Pick<Message, 'ord' | 'text' | 'messageType'>
+type ListProps = Pick<Props, 'isInPlace'> & { messages: Shown[]; close: (ord: string) => void }
+
+export function MessageList({ messages, close, isInPlace = false }: ListProps) {
   const ofType = (type: MessageType) => messages.filter(({ messageType }) => messageType === type)
   if (messages.length === 0) return null
   return (
@@ -24,16 +34,13 @@ export function Messages({ category, isInPlace = false }: Props) {
       {...accessibility('checkout-messages')}
     >
       {[...ofType('ERROR'), ...ofType('INFO')].map(message => (
-        <Row key={message.ord} {...message} />
+        <Row key={message.ord} {...message} close={() => close(message.ord)} />
       ))}
     </View>
   )
 }
 
-const close = (ord: string) =>
-  setMessages(useMessageStore.getState().messages.filter(message => message.ord !== ord))
-
-function Row({ ord, text, messageType }: Message) {
+function Row({ text, messageType, close }: Shown & { close: () => void }) {
   const isError = messageType === 'ERROR'
   const closeName = useSharedText('close', 'Close')
   useAnnounced(text)
@@ -46,7 +53,7 @@ function Row({ ord, text, messageType }: Message) {
         accessibilityRole="button"
         accessibilityLabel={closeName}
         hitSlop={13}
-        onPress={() => close(ord)}
+        onPress={close}
         style={styles.close}
         {...accessibility('checkout-message-close')}
       >

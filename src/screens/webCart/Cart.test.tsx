@@ -15,7 +15,8 @@ import { getVisitorSessionId } from '@qv/services/signIn/sessionId'
 import { endAtProvider } from '@qv/testing/endAtProvider'
 import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
-import { act, screen, waitFor } from '@testing-library/react'
+import { StackActions } from '@react-navigation/native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import type { RefObject } from 'react'
 import { Cart } from './Cart'
 
@@ -50,9 +51,9 @@ async function openCart(country = 'GB', more: Configurations = {}) {
     ],
     ...more,
   })
-  const { routes } = renderScreens({ Checkout: Cart, Account: null })
+  const app = renderScreens({ Checkout: Cart, Account: null })
   await act(async () => {})
-  return routes
+  return app
 }
 
 const say = (message: unknown, address = page.address) =>
@@ -128,7 +129,7 @@ test('a member is none on the commerce platform either, while nobody can renew t
 })
 
 test('only pages of the maker hear the app, and have a say in it', async () => {
-  const routes = await openCart()
+  const { routes } = await openCart()
   const event = { eventId: 'cart_changed', eventObject: { by: 1 } }
   const messages = [
     ready,
@@ -190,4 +191,31 @@ test('Korea’s page is for members, and is asked for with their token', async (
   await waitFor(() => expect(page?.address).toBe('https://korea.example/cart'))
   const Authorization = expect.stringMatching(/^Bearer .+/)
   expect(page?.headers).toEqual({ 'orvapi-client': 'client', 'orvapi-key': 'key', Authorization })
+})
+
+test('what has not come of a visitor’s cart is told above the page, until it was read', async () => {
+  await openCart()
+  const refusal = 'You can buy 4 of these at most.'
+  act(() => useCartStore.setState({ isLeftBehind: true, refusals: [refusal] }))
+  const late = screen.getByText(/chose before you signed in/)
+  for (const text of [screen.getByText(refusal), late]) {
+    fireEvent.click(screen.getAllByRole('button', { name: 'Close' })[0] as HTMLElement)
+    expect(text.isConnected).toBe(false)
+  }
+  // It is still awaited.
+  expect(useCartStore.getState()).toMatchObject({ isLeftBehind: true, refusals: [] })
+})
+
+test('a cart page below one that closes loads again, since something may have been ordered', async () => {
+  const { container } = await openCart()
+  act(() => container.dispatch(StackActions.push('Checkout')))
+  await act(async () => {})
+  told = []
+  act(() => container.goBack())
+  await expectTold({
+    cartMessage: true,
+    shoppingContext: 'MOBILE_CONSUMER',
+    anonymousCartId: '',
+    user: null,
+  })
 })

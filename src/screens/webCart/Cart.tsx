@@ -1,12 +1,16 @@
 import { SignInForCart } from '@qv/checkout-native/cart/SignInForCart'
+import { MessageType } from '@qv/checkout-native/services/messages/Message'
+import { MessageList } from '@qv/checkout-native/services/messages/Messages'
 import { WebPageScreen } from '@qv/checkout-native/web/WebPageScreen'
 import { PageSignInPrompt } from '@qv/mobile-ui'
+import { leftBehind } from '@qv/services/cart/addingTexts'
+import { forgetRefusal, raiseCartVersion, useCartStore } from '@qv/services/cart/cartStore'
 import { useCart } from '@qv/services/cart/useCart'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Logger } from '@qv/services/logging/Logger'
 import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { usePersonKey } from '@qv/services/signIn/usePersonKey'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Checkout, type CheckoutHandle } from './Checkout'
 
 /** The cart and the checkout as pages of the shop, while the app's own are switched off. */
@@ -17,8 +21,14 @@ export function Cart() {
   const title = useSharedText('checkout', 'Checkout')
   const hasSessionEnded = useIsOwnerAway()
   const signInMessage = useSharedText('cartPromptMessage', '')
-  // Whichever way the person leaves.
-  useEffect(() => () => void reloadCart(), [reloadCart])
+  // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
+  useEffect(
+    () => () => {
+      raiseCartVersion()
+      void reloadCart()
+    },
+    [reloadCart],
+  )
 
   function reload() {
     checkout.current?.webview?.reloadPage()
@@ -27,6 +37,7 @@ export function Cart() {
   return (
     <WebPageScreen title={title} onReload={reload}>
       {hasSessionEnded && <SignInForCart />}
+      <AboutVisitorsCart person={person} />
       {canCheckout() ? (
         // Another person gets a new page.
         <Checkout key={person} ref={checkout} />
@@ -34,5 +45,26 @@ export function Cart() {
         !hasSessionEnded && <PageSignInPrompt label="cart" message={signInMessage} />
       )}
     </WebPageScreen>
+  )
+}
+
+/** What has not come into the cart of what its person chose before they signed in */
+function AboutVisitorsCart({ person }: { person: string }) {
+  const isLeftBehind = useCartStore(s => s.isLeftBehind)
+  const refusals = useCartStore(s => s.refusals)
+  const [readBy, setReadBy] = useState('')
+  const late = isLeftBehind && readBy !== person ? [leftBehind()] : []
+  return (
+    <MessageList
+      isInPlace
+      messages={[
+        ...refusals.map(text => ({ ord: text, text, messageType: MessageType.ERROR })),
+        ...late.map(text => ({ ord: text, text, messageType: MessageType.INFO })),
+      ]}
+      close={text => {
+        if (refusals.includes(text)) forgetRefusal(text)
+        else setReadBy(person)
+      }}
+    />
   )
 }
