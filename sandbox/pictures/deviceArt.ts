@@ -124,7 +124,7 @@ export const deviceArt = {
   'kexi-score-word': logo('score'),
   'kexi-score-wide': logo('kexi score'),
   'glisane-word': lineLogo('Glisane'),
-  'corvessa-word': lineLogo('Kexi'),
+  'corvessa-word': lineLogo('Corvessa'),
   'run-pressure': runSign('<path d="M24 6V24M16 17L24 25L32 17M8 36Q24 42 40 36"/>'),
   'run-pressure-hard': runSign('<path d="M24 4V28M15 20L24 29L33 20M8 32Q24 50 40 32"/>'),
   'run-movement': runSign('<path d="M6 18H34M27 11L34 18L27 25M42 32H14M21 25L14 32L21 39"/>'),

@@ -6,12 +6,12 @@ export const all_corvessa_onboarding_welcome_page = {
   title: 'Introduction of the body device: welcome',
   background_imageConnection: picture('onboarding-welcome'),
   headline: text({
-    en: 'Kexi, for your body',
-    es: 'Kexi, para el cuerpo',
-    fr: 'Kexi, pour le corps',
-    de: 'Kexi für Ihren Körper',
-    ja: 'ボディのためのKexi',
-    'zh-chs': 'Kexi 身体护理仪',
+    en: 'Corvessa, for your body',
+    es: 'Corvessa, para el cuerpo',
+    fr: 'Corvessa, pour le corps',
+    de: 'Corvessa für Ihren Körper',
+    ja: 'ボディのためのCorvessa',
+    'zh-chs': 'Corvessa 身体护理仪',
   }),
   welcome_message_text: text({
     en: 'Your device is ready. See in a minute what it does for you.',

@@ -136,11 +136,11 @@ export const all_pairing_landing_page = {
   }),
   corvessa_imageConnection: picture('device-corvessa'),
   corvessa_label: text({
-    en: 'Kexi, for your body',
-    es: 'Kexi, para el cuerpo',
-    fr: 'Kexi, pour le corps',
-    de: 'Kexi für Ihren Körper',
-    ja: 'ボディのためのKexi',
-    'zh-chs': 'Kexi 身体护理仪',
+    en: 'Corvessa, for your body',
+    es: 'Corvessa, para el cuerpo',
+    fr: 'Corvessa, pour le corps',
+    de: 'Corvessa für Ihren Körper',
+    ja: 'ボディのためのCorvessa',
+    'zh-chs': 'Corvessa 身体护理仪',
   }),
 }
