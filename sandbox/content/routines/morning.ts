@@ -153,7 +153,7 @@ export const morning = routine(
       },
       {
         style: 'Product',
-        image: 'sun-care',
+        image: products.sunCare,
         image_title: products.sunCare.product_name,
         image_description: text({
           en: 'Leaves no white film, and make-up holds on it.',

@@ -1,11 +1,19 @@
-import { type Localized, text } from '../../cms/fields.ts'
-import { type PictureName, picture } from '../../pictures/index.ts'
+import { Localized, text } from '../../cms/fields.ts'
+import { findProduct } from '../../world/catalogue/products.ts'
+import { languages, say } from '../../world/catalogue/words.ts'
 
-const product = (image: PictureName, product_name: Localized, product_category: Localized) => ({
-  product_name,
-  product_category,
-  product_imageConnection: picture(image),
-})
+/** A product of the shop, with the name and the picture that it has there */
+function product(sku: string, product_category: Localized) {
+  const title = findProduct(sku)?.title
+  if (!title) throw new Error(`The shop has no product ${sku}`)
+  return {
+    product_name: new Localized(
+      Object.fromEntries(languages.map(language => [language, say(title, language)])),
+    ),
+    product_category,
+    product_imageConnection: `/pictures/shop/${sku}.svg`,
+  }
+}
 
 const serum = text({
   en: 'Serum',
@@ -27,15 +35,7 @@ const moisturiser = text({
 /** What the routines use. */
 export const products = {
   cleanser: product(
-    'cleanser',
-    text({
-      en: 'Cleansing gel',
-      es: 'Gel limpiador',
-      fr: 'Gel nettoyant',
-      de: 'Reinigungsgel',
-      ja: '洗顔ジェル',
-      'zh-chs': '洁面啫喱',
-    }),
+    '01140101',
     text({
       en: 'Cleansing',
       es: 'Limpieza',
@@ -45,40 +45,10 @@ export const products = {
       'zh-chs': '洁面',
     }),
   ),
-  serum: product(
-    'serum-bottle',
-    text({
-      en: 'Radiance serum',
-      es: 'Sérum luminoso',
-      fr: 'Sérum éclat',
-      de: 'Glow-Serum',
-      ja: 'ラディアンス美容液',
-      'zh-chs': '焕亮精华',
-    }),
-    serum,
-  ),
-  dayCream: product(
-    'moisturiser',
-    text({
-      en: 'Day cream',
-      es: 'Crema de día',
-      fr: 'Crème de jour',
-      de: 'Tagescreme',
-      ja: 'デイクリーム',
-      'zh-chs': '日霜',
-    }),
-    moisturiser,
-  ),
+  serum: product('01110601', serum),
+  dayCream: product('01110801', moisturiser),
   sunCare: product(
-    'sun-care',
-    text({
-      en: 'Sun care 50',
-      es: 'Protector solar 50',
-      fr: 'Crème solaire 50',
-      de: 'Sonnencreme 50',
-      ja: 'サンケア50',
-      'zh-chs': '防晒霜 50',
-    }),
+    '01172001',
     text({
       en: 'Sun care',
       es: 'Protección solar',
@@ -88,40 +58,10 @@ export const products = {
       'zh-chs': '防晒',
     }),
   ),
-  nightSerum: product(
-    'night-serum',
-    text({
-      en: 'Night serum',
-      es: 'Sérum de noche',
-      fr: 'Sérum de nuit',
-      de: 'Nachtserum',
-      ja: 'ナイト美容液',
-      'zh-chs': '夜间精华',
-    }),
-    serum,
-  ),
-  nightCream: product(
-    'night-cream',
-    text({
-      en: 'Night cream',
-      es: 'Crema de noche',
-      fr: 'Crème de nuit',
-      de: 'Nachtcreme',
-      ja: 'ナイトクリーム',
-      'zh-chs': '晚霜',
-    }),
-    moisturiser,
-  ),
+  nightSerum: product('01160601', serum),
+  nightCream: product('01180901', moisturiser),
   gel: product(
-    'device-gel',
-    text({
-      en: 'Glisane gel',
-      es: 'Gel Glisane',
-      fr: 'Gel Glisane',
-      de: 'Glisane-Gel',
-      ja: 'Glisaneジェル',
-      'zh-chs': 'Glisane 啫喱',
-    }),
+    '01908201',
     text({
       en: 'For your device',
       es: 'Para tu dispositivo',
@@ -132,15 +72,7 @@ export const products = {
     }),
   ),
   lotion: product(
-    'body-lotion',
-    text({
-      en: 'Body lotion',
-      es: 'Loción corporal',
-      fr: 'Lait corps',
-      de: 'Körperlotion',
-      ja: 'ボディローション',
-      'zh-chs': '身体乳',
-    }),
+    '01263101',
     text({
       en: 'Body care',
       es: 'Cuerpo',
@@ -151,15 +83,7 @@ export const products = {
     }),
   ),
   tea: product(
-    'tea',
-    text({
-      en: 'Evening tea',
-      es: 'Té de la noche',
-      fr: 'Thé du soir',
-      de: 'Abendtee',
-      ja: 'イブニングティー',
-      'zh-chs': '晚安茶',
-    }),
+    '01531601',
     text({
       en: 'Tea',
       es: 'Infusión',

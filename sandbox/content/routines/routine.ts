@@ -38,14 +38,17 @@ export const step = (
   texts: Texts<'step_title' | 'step_description' | 'step_sub_description'>,
   look?: {
     style: 'Image' | 'GlisaneKexi' | 'Product'
-    image: PictureName
+    image: PictureName | (typeof products)[keyof typeof products]
     image_title?: Localized
     image_description?: Localized
   },
 ) => ({
   ...texts,
   style: look?.style ?? null,
-  imageConnection: look ? picture(look.image) : null,
+  imageConnection:
+    typeof look?.image === 'string'
+      ? picture(look.image)
+      : (look?.image.product_imageConnection ?? null),
   image_title: look?.image_title ?? null,
   image_description: look?.image_description ?? null,
 })
