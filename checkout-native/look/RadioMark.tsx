@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 10,
-    borderColor: themes.colors.lightGray,
+    borderColor: themes.colors.lightGrey,
   },
   dot: { width: 12.5, height: 12.5, borderRadius: 10, backgroundColor: themes.colors.black },
 })
