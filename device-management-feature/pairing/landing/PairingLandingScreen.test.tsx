@@ -60,10 +60,10 @@ test('who has chosen a device and given the consents is led on', async () => {
   await privacyCenter.loadAgreements('9001004711')
   const { container } = open()
   await press('Get started')
-  await press(/^Kexi/)
+  await press(/^Corvessa/)
   await closeDialog('agreement-close-modal-btn')
   // The choice is still there.
-  await press(/^Kexi/)
+  await press(/^Corvessa/)
   for (const box of await screen.findAllByRole('checkbox')) fireEvent.click(box)
   await press(/^continue$/i)
   await waitFor(() =>
