@@ -82,9 +82,10 @@ export function readOrderPayment(
 }
 
 /** A payment as the service gives it back: nobody can pay with it. */
-export function withoutNumbers(payment: Wire): Wire {
+export function withoutNumbers(world: World, payment: Wire): Wire {
   const { CreditCard, Bank } = payment as { CreditCard?: Wire; Bank?: Wire }
-  const endOf = (number: unknown) => `XXXX${String(number ?? '').slice(-4)}`
+  const endOf = (number: unknown) =>
+    `XXXX${String(numberOfToken(world, number) ?? number ?? '').slice(-4)}`
   return {
     ...payment,
     CreditCard: CreditCard

@@ -134,7 +134,7 @@ export function wireOrder(
     },
     SerialNumber: null,
     OrderTotals: wireTotals(bill),
-    Payment: payments.map(withoutNumbers),
+    Payment: payments.map(payment => withoutNumbers(view.world, payment)),
     Pricing: null,
     Custom: wire.Custom,
   }

@@ -72,7 +72,7 @@ async function subscriber(username: AccountName, country: Country = 'US') {
         doc_number: id,
       },
     })
-  return { ask, order, payPal, list, send, subscribe, update }
+  return { ask, order, card, payPal, list, send, subscribe, update }
 }
 
 /** The order of an answer, in whichever of its three places it stands */
@@ -141,6 +141,17 @@ test.each([
   expect(refusalOf(again)).toEqual([409, 'requestInProgress'])
   const read = await ask(`/cloud/order/v1/${ExternalID}`)
   expect(detailOf(read).OrderID).toBe(detail.OrderID)
+})
+
+test('names a saved card by the end of its number', async () => {
+  const { ask, order, card, list, subscribe } = await subscriber('customer')
+  const { json } = await ask(`/cloud/paymentprofile/v1/${accounts.customer}`)
+  const saved = json.PaymentList.find(({ paymentNumber }: Wire) => paymentNumber?.endsWith('1111'))
+  const Payment = [card('737', { CardNumber: saved.ccToken })]
+  const placed = await subscribe(false, order([`${serum} monthly`]), { order: { Payment } })
+  const [begun] = (await list()).slice(-1) as [Wire]
+  for (const { Payment } of [detailOf(placed), begun.SalesOrderDetail])
+    expect(Payment[0].CreditCard.CardNumber).toBe('XXXX1111')
 })
 
 test('says why a recurring order cannot begin', async () => {

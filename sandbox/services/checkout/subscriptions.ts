@@ -99,7 +99,10 @@ export const subscriptionService: Service = ({ world }) => {
       owner: priced.person.accountNumber,
       country: priced.view.country,
       externalId: String(priced.request.externalId),
-      order: { ...order, Payment: priced.request.payments.map(withoutNumbers) },
+      order: {
+        ...order,
+        Payment: priced.request.payments.map(payment => withoutNumbers(world, payment)),
+      },
       lines: numberLines(linesOf(priced, isSentNow)),
       createdOn: today(),
       nextDelivery: deliveryDate,
