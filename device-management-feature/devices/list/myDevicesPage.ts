@@ -53,5 +53,5 @@ export const myDevicesDefaults = {
   pair_device_button_text: 'Pair a device',
   need_help_label: 'Need help?',
   learn_more_title: 'Glisane',
-  corvessa_learn_more_title: 'Kexi',
+  corvessa_learn_more_title: 'Corvessa',
 }

@@ -46,7 +46,7 @@ const defaults = {
   unable_to_change_settings_alert_title: 'We could not check your phone’s location',
   device_selector_title: 'Which device do you have?',
   glisane_label: 'Glisane',
-  corvessa_label: 'Kexi',
+  corvessa_label: 'Corvessa',
   ok_string: 'OK',
 }
 
