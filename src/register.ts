@@ -1,6 +1,5 @@
 import { analytics } from '@qv/platform/analytics'
 import { installArrayCopies } from '@qv/platform/arrayCopies'
-import { installBase64 } from '@qv/platform/base64'
 import { pressWithKeys } from '@qv/platform/pressKeys'
 import { installRandomSource } from '@qv/platform/random'
 import { fadeStartPicture } from '@qv/platform/startPicture'
@@ -11,7 +10,6 @@ import { App } from './App'
 const registration = { name: 'com_orvanta_pelto2', displayName: 'Pelto' }
 
 installRandomSource()
-installBase64()
 installArrayCopies()
 pressWithKeys()
 fadeStartPicture()

@@ -1,6 +1,7 @@
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { accessibility } from '@qv/services/accessibility'
 import { useInHand } from '@qv/services/inHand'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
@@ -11,7 +12,6 @@ import { getCartCountry } from '../services/configuration/market'
 import { Messages } from '../services/messages/Messages'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { findOrdered } from '../services/sending/orderedCarts'
-import { getAccountNumber } from '../services/sending/sentCarts'
 import { useStringsStore } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { WaitingRoom, WaitingRoomDirection } from '../services/waitingRoom/WaitingRoom'
@@ -34,7 +34,7 @@ import { useConfirmationTotals } from './useConfirmationTotals'
  * since, or be that of another country.
  */
 function isCartOrdered(): boolean {
-  const ordered = findOrdered(getAccountNumber(), getCartCountry())
+  const ordered = findOrdered(knownAccountNumber(), getCartCountry())
   const { cart, version } = useCartStore.getState()
   return ordered?.id === cart.id && ordered?.version === version
 }

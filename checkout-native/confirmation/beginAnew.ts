@@ -1,4 +1,5 @@
 import { Logger } from '@qv/services/logging/Logger'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { useCartStore } from '../services/cart/cartStore'
@@ -7,7 +8,6 @@ import { getCartCountry } from '../services/configuration/market'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { hasMoreThan } from '../services/sending/orderedCart'
 import { findOrdered, getOrdered } from '../services/sending/orderedCarts'
-import { getAccountNumber } from '../services/sending/sentCarts'
 import { readSchedule } from '../services/subscription/schedule'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 
@@ -18,9 +18,9 @@ import { useSubscriptionStore } from '../services/subscription/subscriptionStore
  * chosen, so that they end with it; without one they can be others by now.
  */
 export async function beginAnew({ isConfirmed = true } = {}) {
-  const { sentChoices: sent, clearOrder, endPayment } = useCheckoutStore.getState()
-  clearOrder({ isPlaced: true })
-  const ordered = findOrdered(getAccountNumber(), getCartCountry())
+  const { sentChoices: sent, endPlacedOrder, endPayment } = useCheckoutStore.getState()
+  endPlacedOrder()
+  const ordered = findOrdered(knownAccountNumber(), getCartCountry())
   // A bank account that was pressed since was for the same products, unless others have joined them.
   if (!hasMoreThan(useCartStore.getState().cart, ordered)) endPayment()
   const isSame = JSON.stringify(sent?.schedule) === JSON.stringify(readSchedule())

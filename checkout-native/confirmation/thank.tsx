@@ -5,6 +5,7 @@ import { appState } from '@qv/platform/appState'
 import { type CommonStrings, commonStringsState } from '@qv/services/cms/commonStrings'
 import { onTabsShown } from '@qv/services/navigation/firstPage'
 import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
@@ -15,7 +16,7 @@ import { getCartCountry } from '../services/configuration/market'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
-import { findSent, follow, getAccountNumber } from '../services/sending/sentCarts'
+import { findSent, follow } from '../services/sending/sentCarts'
 import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
 import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useShipTexts } from '../subscription/useSubscriptionHelper'
@@ -211,7 +212,7 @@ export const useConfirmed = () =>
 const isTold = (kept: Kept) => toldKept.has(keyOf(kept))
 
 /** Whoever has left since learns it when they are back. */
-const isOfAnother = ({ accountNumber }: Kept) => accountNumber !== getAccountNumber()
+const isOfAnother = ({ accountNumber }: Kept) => accountNumber !== knownAccountNumber()
 
 /**
  * Thanks for a cart that was ordered, once, with the confirmation or over whatever page is in view.

@@ -1,5 +1,6 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession } from '@qv/services/signIn/session'
 import type { NavigationProp } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
@@ -27,7 +28,7 @@ import { noteSent } from '../services/order/sentChoices'
 import { findOrdered } from '../services/sending/orderedCarts'
 import { getOrderRoad, placeByRoad, priceByRoad } from '../services/sending/orderRoads'
 import type { Added, OrderClients, Placed } from '../services/sending/placing'
-import { getAccountNumber, sentCarts } from '../services/sending/sentCarts'
+import { sentCarts } from '../services/sending/sentCarts'
 import { getString } from '../services/strings/stringsStore'
 import { useSubscriptionStore } from '../services/subscription/subscriptionStore'
 import { checkAgreement } from '../subscription/checkAgreement'
@@ -93,7 +94,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
 
   /** Prices the order if something of it has changed. */
   function check() {
-    const isOrdered = findOrdered(getAccountNumber(), getCartCountry())
+    const isOrdered = findOrdered(knownAccountNumber(), getCartCountry())
     if (store.getState().status === 'placed' && !isOrdered) send({ kind: 'emptied' })
     send({ kind: 'changed', inputs: readInputs() })
   }

@@ -1,4 +1,5 @@
 import { inTime } from '../inTime'
+import { knownAccountNumber } from '../signIn/accountNumber'
 import { useAuthStore } from '../signIn/authStore'
 import { currentSession } from '../signIn/session'
 
@@ -13,13 +14,11 @@ export type Buyer = {
   getEidToken: () => Promise<string>
 }
 
-const getAccountNumber = () => useAuthStore.getState().user?.user_profile?.sapId ?? ''
-
 /** Undefined while somebody is signed in whose account number is not known. */
 export async function findBuyer(): Promise<Buyer | undefined> {
   const { getUser, getAccessToken, getEid } = useAuthStore.getState()
   await getUser().catch(() => {})
-  const accountNumber = getAccountNumber()
+  const accountNumber = knownAccountNumber()
   if (useAuthStore.getState().isAuthenticated !== Boolean(accountNumber)) return undefined
 
   const { isCurrent, whileSignedIn } = currentSession()
@@ -30,7 +29,7 @@ export async function findBuyer(): Promise<Buyer | undefined> {
   }
   return {
     accountNumber,
-    isCurrent: () => isCurrent() && getAccountNumber() === accountNumber,
+    isCurrent: () => isCurrent() && knownAccountNumber() === accountNumber,
     getAccessToken: () => need(getAccessToken),
     getEidToken: () => need(getEid),
   }

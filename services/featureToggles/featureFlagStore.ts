@@ -5,6 +5,7 @@ import { getEnableBiometricLogin } from '../globalVariables/globalStore'
 import { guardedRecord } from '../guardedRecord'
 import { Logger } from '../logging/datadogLogger'
 import { AuthClient } from '../signIn/AuthClient'
+import { knownAccountNumber } from '../signIn/accountNumber'
 import { useAuthStore } from '../signIn/authStore'
 import { stateStorage } from '../storedState'
 import {
@@ -29,8 +30,6 @@ type FeatureFlagStore = {
 
 const storageKey = 'feature-flags-store-db'
 const record = guardedRecord(storageKey, { write: () => useFeatureFlagStore.setState({}) })
-
-const knownAccountNumber = () => useAuthStore.getState().user?.user_profile?.sapId
 
 /** Whose toggles to ask for: somebody whose session could not be read is no visitor. */
 async function getAccountNumber(): Promise<string | undefined> {
@@ -87,7 +86,7 @@ export const useFeatureFlagStore = create<FeatureFlagStore>()(
           const accountNumber = await getAccountNumber()
           const featureToggles = await requestToggles(url, accountNumber)
           // Another market's, or somebody else's: those that count now are asked for on their own.
-          if (url !== get().url || accountNumber !== knownAccountNumber()) return
+          if (url !== get().url || (accountNumber ?? '') !== knownAccountNumber()) return
           if (!featureToggles) throw new Error('The service has sent no list')
           set({ featureToggles })
           isMissing = false

@@ -1,3 +1,4 @@
+import { linkOfMessage } from '@pelto/screens/banner/pushLink'
 import { inAppMessages } from '@qv/platform/inAppMessages'
 import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
 import { loadOwnAgreements } from '@qv/services/agreements/loadOwnAgreements'
@@ -15,7 +16,7 @@ import { currentSession } from '@qv/services/signIn/session'
 import { qjService } from '@qv/services/sponsor/qjService'
 
 function keepLink(event: InAppMessageData) {
-  const link = event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
+  const link = linkOfMessage(event)
   if (!link) return
   setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, link).catch((error: unknown) =>
     console.error('The link of an in-app message was not kept', describeError(error)),

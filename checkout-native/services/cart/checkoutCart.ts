@@ -6,12 +6,12 @@ import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { createTurns } from '@qv/services/createTurns'
 import { isFailure } from '@qv/services/http/ServiceError'
 import { describeError } from '@qv/services/logging/describeError'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { forgetWithPerson } from '@qv/services/signIn/session'
 import { getCartCountry, getMarket, isInMarket } from '../configuration/market'
 import { addMessage, clearMessages, setMessages } from '../messages/messageStore'
 import { toStepsWithoutOrdered } from '../sending/orderedCart'
 import { findOrdered, forgetOrdered, getOrdered, keepOrdered } from '../sending/orderedCarts'
-import { getAccountNumber } from '../sending/sentCarts'
 import { Cart } from './Cart'
 import { type CartAnswer, type CartPlace, getCart, mergeCart, removeCart } from './cartClient'
 import { setCart, setSignupInfo, useCartStore } from './cartStore'
@@ -186,7 +186,7 @@ export const readCartAgain = (timeLeft?: () => number): Promise<void> =>
 /** For whoever comes back to the app: another phone may have changed the cart of their account. */
 export const readCartOnReturn = (): Promise<void> =>
   inTurn(async () => {
-    const accountNumber = getAccountNumber()
+    const accountNumber = knownAccountNumber()
     const { load, itemCount } = useCartStore.getState()
     if (!accountNumber || load !== 'loaded') return
     // What was ordered stays in view until the thanks have taken it over. Then it may still have to leave

@@ -1,3 +1,4 @@
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { useCartStore } from '../cart/cartStore'
 import { Order } from '../order/Order'
 import {
@@ -16,7 +17,7 @@ import { toOrderedCart } from './orderedCart'
 import { placeCart } from './placeCart'
 import type { OrderClients, Outcome } from './placing'
 import { hasRequestInProgress } from './sendOrder'
-import { findSent, follow, getAccountNumber, readSent } from './sentCarts'
+import { findSent, follow, readSent } from './sentCarts'
 import { sendAfterEarlier, settleEarlier } from './settleEarlier'
 
 /**
@@ -69,7 +70,7 @@ export async function priceByRoad(
   order: Order,
   road: OrderRoad,
 ): Promise<Priced> {
-  const place = { accountNumber: getAccountNumber(), country: clients.subscriptionClient.country }
+  const place = { accountNumber: knownAccountNumber(), country: clients.subscriptionClient.country }
   order.externalId = idToSend(await readSent(place), order.externalId)
   const kept = findSent(place).open?.externalId
 

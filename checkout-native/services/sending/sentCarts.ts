@@ -1,4 +1,4 @@
-import { useAuthStore } from '@qv/services/signIn/authStore'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { cartEmptied } from '../cart/heldCart'
 import { keptByAccount, placeOf } from '../client/keptByAccount'
 import { getCartCountry } from '../configuration/market'
@@ -19,10 +19,6 @@ export const sentCarts = keptByAccount<SentCarts>('sentCarts')
 export type Place = { accountNumber: string; country: string }
 
 const keyOf = ({ accountNumber, country }: Place) => placeOf(accountNumber, { country })
-
-/** Of whoever is signed in, also without a connection, when their tokens may not be had */
-export const getAccountNumber = (): string =>
-  useAuthStore.getState().user?.user_profile?.sapId ?? ''
 
 /** Does not wait until the phone's storage has been read, unlike `readSent`. */
 export const findSent = (place: Place): SentCarts =>
@@ -76,7 +72,7 @@ export async function followSafely(place: Place, event: Happened, now: number): 
 
 /** They order anew, and are not asked again what shall become of the one that they have not paid. */
 export async function leaveUnpaid(): Promise<void> {
-  const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
+  const place = { accountNumber: knownAccountNumber(), country: getCartCountry() }
   await follow(place, { kind: 'left unpaid' })
 }
 // Whoever empties their cart has given up its order, also if they want the same products again.

@@ -1,4 +1,5 @@
 import { isFailure } from '@qv/services/http/ServiceError'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession } from '@qv/services/signIn/session'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { poll } from '../order/poll'
@@ -7,7 +8,7 @@ import { lastArrival } from './arrival'
 import { type Found, lookForCart } from './lookForCart'
 import { findOpen, findSchedule, type SentOutcome } from './nextSent'
 import { type OrderClients, type Placed, type Placing, toUnknown } from './placing'
-import { findSent, follow, getAccountNumber, type Place, readSent } from './sentCarts'
+import { findSent, follow, type Place, readSent } from './sentCarts'
 import { sentWith } from './sentOrder'
 
 type End = {
@@ -102,5 +103,5 @@ export async function settleCart(
 /** The person is through with the page on which their last order in a country is paid. */
 export async function keepPaid(country: string): Promise<void> {
   // Without a connection the person's tokens may not be had.
-  await follow({ accountNumber: getAccountNumber(), country }, { kind: 'through' })
+  await follow({ accountNumber: knownAccountNumber(), country }, { kind: 'through' })
 }

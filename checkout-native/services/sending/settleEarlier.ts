@@ -1,7 +1,9 @@
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession, type Session } from '@qv/services/signIn/session'
 import { isAnotherCart } from '../cart/Cart'
+import { isAlike } from '../cart/cartSteps'
 import { readCartNow } from '../cart/checkoutCart'
 import { keptByAccount } from '../client/keptByAccount'
 import { messagesOf } from '../order/OrderClient'
@@ -9,7 +11,6 @@ import { poll } from '../order/poll'
 import { hasOpen } from './hasOpen'
 import type { OrderedCart } from './orderedCart'
 import { isInTheWay, type OrderClients, type Outcome, refuse, toUnknown } from './placing'
-import { getAccountNumber } from './sentCarts'
 import { settleAddition } from './settleAddition'
 import { settleCart } from './settleCart'
 
@@ -23,7 +24,7 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
     return addition?.outcome === 'failed' ? (order ?? addition) : (addition ?? order)
   } catch (error) {
     // Without a connection the person's tokens may not be had, and so nobody can ask.
-    if (await hasOpen(getAccountNumber(), country)) return toUnknown(error)
+    if (await hasOpen(knownAccountNumber(), country)) return toUnknown(error)
     throw error
   }
 }
@@ -43,10 +44,8 @@ const cartNotRead = () =>
 async function findObstacle(ordered: OrderedCart): Promise<Outcome> {
   try {
     const now = await readCartNow()
-    const isThere = ordered.lines?.every(({ sku, oneTime, quantity }) =>
-      now.lineItems.some(
-        line => line.sku === sku && line.oneTime === oneTime && line.quantity >= quantity,
-      ),
+    const isThere = ordered.lines?.every(line =>
+      now.lineItems.some(item => isAlike(item, line) && item.quantity >= line.quantity),
     )
     return isThere !== false && !isAnotherCart(now, ordered)
       ? undefined
@@ -68,7 +67,7 @@ const reportedCarts = keptByAccount<true>('reportedCarts')
  */
 async function report(end: Outcome, { isCurrent }: Session, failure: string): Promise<Outcome> {
   if (!isCurrent()) return end
-  const accountNumber = getAccountNumber()
+  const accountNumber = knownAccountNumber()
   const wasReported = await reportedCarts.get(accountNumber)
   const isLost = end?.outcome === 'unknown' || undefined
   if (isLost !== wasReported) await reportedCarts.set(accountNumber, isLost)

@@ -1,4 +1,5 @@
 /** @jest-environment ./testing/testEnvironment.cjs */
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { openTestCheckout } from '@qv/testing/openTestCheckout'
 import type { TestSandbox } from '@qv/testing/startTestSandbox'
@@ -6,7 +7,7 @@ import { useCartStore } from '../cart/cartStore'
 import { inTurn, refreshCart } from '../cart/checkoutCart'
 import { addSkuToCart, removeLine } from '../cart/nativeCart'
 import type { OrderedCart } from './orderedCart'
-import { getAccountNumber, sentCarts } from './sentCarts'
+import { sentCarts } from './sentCarts'
 import { withoutGone } from './withoutGone'
 
 let sandbox: TestSandbox
@@ -34,7 +35,7 @@ const fillCart = (skus: string[]) =>
   })
 
 const earlier = { outcome: 'toPay', redirectUrl: 'https://bank', country: 'US' } as const
-const key = () => `${getAccountNumber()} US`
+const key = () => `${knownAccountNumber()} US`
 
 /** An order of this cart waits for its payment. */
 async function leaveToPay(cart?: Partial<OrderedCart>) {

@@ -1,14 +1,15 @@
 import { longestReturnMs } from '@qv/services/cart/patience'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession } from '@qv/services/signIn/session'
 import { hasSomeOf } from '../cart/Cart'
 import { readCartNow } from '../cart/checkoutCart'
 import { getCartCountry } from '../configuration/market'
 import type { Outcome } from './placing'
-import { findSent, getAccountNumber, leaveUnpaid } from './sentCarts'
+import { findSent, leaveUnpaid } from './sentCarts'
 
 /** Rejects where nobody can tell. */
 async function leaveIfGone(timeLeft?: () => number): Promise<boolean> {
-  const place = { accountNumber: getAccountNumber(), country: getCartCountry() }
+  const place = { accountNumber: knownAccountNumber(), country: getCartCountry() }
   const findToPay = () => findSent(place).open?.toPay
   const toPay = findToPay()
   const cart = await currentSession().whileSignedIn(readCartNow(timeLeft))

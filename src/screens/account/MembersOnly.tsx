@@ -2,8 +2,8 @@ import { PageSignInPrompt } from '@qv/mobile-ui/loginPrompt/PageSignInPrompt'
 import { SignInAgain } from '@qv/mobile-ui/loginPrompt/SignInAgain'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import type { ReactNode } from 'react'
-import { useIsAway } from './useIsAway'
 
 type Prompt = {
   /** What people have begun on the page waits for them. */
@@ -17,7 +17,7 @@ export function SignInForAccount({ hasBegun = false }: Prompt) {
     'begunAfterSignIn',
     'Your sign-in has run out. Once you’re back, you can go on here where you left off.',
   )
-  return useIsAway() ? (
+  return useIsOwnerAway() ? (
     <SignInAgain label="account" message={hasBegun ? aboutBegun : title} />
   ) : (
     <PageSignInPrompt label="account" />

@@ -1,5 +1,19 @@
+import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
 import type { PushEvent } from '@qv/platform/push/contract'
 import { DeepLinkKeys } from '@qv/services/navigation/deepLinks'
+
+/** Where a tap on a push of the phone leads */
+export const linkOfPush = ({ pushPayload: { extras } }: PushEvent) =>
+  extras.ins_dl_url_scheme ?? extras.url ?? extras.deep_link
+
+/** Where one leads that the app shows itself */
+const placesInBanner = (extras: PushEvent['pushPayload']['extras']) =>
+  extras.source === 'Insider'
+    ? [extras.ins_dl_url_scheme]
+    : [extras['com.urbanairship.actions'], extras['^d'], extras.url, extras.deep_link]
+
+export const linkOfMessage = (event: InAppMessageData) =>
+  event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
 
 /** Up to the next slash, quote or blank: the link may stand inside a longer text. */
 const inText = /:\/\/(\w+)(?:\/([^/\s"']+))?/
@@ -11,11 +25,8 @@ const inText = /:\/\/(\w+)(?:\/([^/\s"']+))?/
 export function pushLink(event: PushEvent | undefined): string | undefined {
   const extras = event?.pushPayload.extras
   if (!extras) return undefined
-  const places =
-    extras.source === 'Insider'
-      ? [extras.ins_dl_url_scheme]
-      : [extras['com.urbanairship.actions'], extras['^d'], extras.url, extras.deep_link]
-  const text = places.find(place => typeof place === 'string' && place.includes('://')) ?? ''
+  const text =
+    placesInBanner(extras).find(place => typeof place === 'string' && place.includes('://')) ?? ''
   const [, word = '', identifier] = inText.exec(text) ?? []
   const key = Object.values(DeepLinkKeys).find(known => known.toLowerCase() === word.toLowerCase())
   // Where any other link of the app leads

@@ -1,20 +1,14 @@
 import { useBanner } from '@pelto/screens/banner/BannerProvider'
+import { linkOfMessage, linkOfPush } from '@pelto/screens/banner/pushLink'
 import { appState } from '@qv/platform/appState'
 import { inAppMessages } from '@qv/platform/inAppMessages'
 import type { InAppMessageData } from '@qv/platform/inAppMessages/contract'
-import type { PushEvent } from '@qv/platform/push/contract'
 import { describeError } from '@qv/services/logging/describeError'
 import { useDeepLinkNavigation } from '@qv/services/navigation/deepLinks'
 import { getStorageItem, StorageKey, setStorageItem } from '@qv/services/navigation/storedLink'
 import { InsiderNotificationManager, PushNotificationActions } from '@qv/services/push'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useEffect } from 'react'
-
-const linkOfPush = ({ pushPayload: { extras } }: PushEvent) =>
-  extras.ins_dl_url_scheme ?? extras.url ?? extras.deep_link
-
-const linkOfMessage = (event: InAppMessageData) =>
-  event.data?.ins_dl_url_scheme ?? event.ins_dl_url_scheme
 
 const forgetStoredLink = () => setStorageItem(StorageKey.RNINSIDER_DEEPLINK_URL, '')
 

@@ -1,11 +1,12 @@
 import { useIsOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { useAuthStore } from '@qv/services/signIn/authStore'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { StyleSheet, View } from 'react-native'
 import { AccountFrame } from '../AccountFrame'
 import type { AccountRoutes } from '../AccountNavigation'
 import { SignInForAccount } from '../MembersOnly'
-import { useHeldWhileAway, useIsAway } from '../useIsAway'
+import { useHeldWhileAway } from '../useHeldWhileAway'
 import { AccountForm } from './AccountForm'
 import { texts } from './texts'
 
@@ -14,7 +15,7 @@ type Props = NativeStackScreenProps<AccountRoutes, 'AccountInformation'>
 /** Where people see and change their password, names, address and gender. */
 export function AccountInformation({ route }: Props) {
   const isCommerce = useIsOnPlatform()
-  const isAway = useIsAway()
+  const isAway = useIsOwnerAway()
   const account = useHeldWhileAway(
     useAuthStore(({ user }) => user && `account ${user.user_profile?.sapId}`),
   )

@@ -17,7 +17,7 @@ import { AccountHeader } from '../AccountHeader'
 import { hasWords, listContent } from '../listContent'
 import { MembersOnly } from '../MembersOnly'
 import { NotRead } from '../NotRead'
-import { useHeldWhileAway } from '../useIsAway'
+import { useHeldWhileAway } from '../useHeldWhileAway'
 import { useUnsavedInAccount } from '../useUnsavedInAccount'
 import {
   type DataOption,

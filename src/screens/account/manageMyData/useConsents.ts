@@ -1,8 +1,8 @@
 import { describeError } from '@qv/services/logging/describeError'
 import { Logger } from '@qv/services/logging/Logger'
+import { useIsOwnerAway } from '@qv/services/signIn/brokenSession'
 import { useReturns } from '@qv/services/useReturns'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
-import { useIsAway } from '../useIsAway'
 import { type Agreements, type Choice, choiceOf, choose, storedConsent } from './consentChoices'
 import { askForAgreements, loadAgreements, saveConsents } from './saveConsents'
 
@@ -31,7 +31,7 @@ export function useConsents(sponsorId: string) {
   useEffect(() => void load(), [load])
 
   /** They may have been changed on another phone. What is chosen here stays, and a failure changes nothing. */
-  const isAway = useIsAway()
+  const isAway = useIsOwnerAway()
   const readAgain = useEffectEvent(async () => {
     if (isAway) return
     const now = await askForAgreements().catch(() => undefined)

@@ -1,12 +1,11 @@
 import { loadProgress } from '@qv/services/consultations/loadProgress'
 import { skinProfile } from '@qv/services/consultations/progress'
 import { useSkinConsultation, useSkinFeature } from '@qv/services/consultations/skinConsultation'
+import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { useAuthStore } from '@qv/services/signIn/authStore'
 import { useReturns } from '@qv/services/useReturns'
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
-
-const currentAccount = () => useAuthStore.getState().user?.user_profile?.sapId
 
 /**
  * How far the signed-in person has come with their skin, in per cent; nothing until that is known.
@@ -24,7 +23,7 @@ export function useSkinProgress() {
     if (!accountNumber) return
     const progress = await loadProgress(accountNumber, 'HomePageV2').catch(() => undefined)
     // By now it may be somebody else's page.
-    if (currentAccount() !== accountNumber) return
+    if (knownAccountNumber() !== accountNumber) return
     hasFailed.current = !progress
     if (progress) setPercentage(progress[skinProfile]?.percentageProgress ?? 0)
   }, [accountNumber])
