@@ -119,6 +119,7 @@ export function startJavaScript({ device, script, linked, link }: Options) {
       wait(() => draw(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
     atob,
+    btoa,
     TextEncoder,
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,

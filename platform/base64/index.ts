@@ -1,2 +1,0 @@
-/** Browsers have their own. */
-export const installBase64 = () => {}
