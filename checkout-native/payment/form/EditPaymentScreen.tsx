@@ -11,7 +11,7 @@ import {
   drovikPaymentToFormData,
   formDataToDrovikPayment,
 } from '../../services/profiles/paymentForm'
-import { PaymentTypes } from '../../services/profiles/paymentTypes'
+import { isBankAccount } from '../../services/profiles/paymentTypes'
 import { changePayment, paymentRemoved, tryForPerson } from '../paymentChanges'
 import { useSavedPayments } from '../useSavedPayments'
 import { PaymentForm } from './PaymentForm'
@@ -62,11 +62,10 @@ function SavedPaymentForm({ payment: opened }: { payment: Payment }) {
       await changePayment(client, payment, formDataToDrovikPayment(entry, payment))
     })
 
-  const isAccount = payment.paymentTypeId === PaymentTypes.SDD
   return (
     <PaymentForm
       defaultValues={defaultValues}
-      formType={isAccount ? 'SEPA' : 'CCARD'}
+      formType={isBankAccount(payment) ? 'SEPA' : 'CCARD'}
       onSubmit={save}
     />
   )

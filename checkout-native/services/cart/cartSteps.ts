@@ -10,6 +10,10 @@ export type Line = {
   oneTime?: boolean
 }
 
+/** Whether it is the same line of a cart */
+export const isAlike = (one: Pick<Line, 'sku' | 'oneTime'>, other: Pick<Line, 'sku' | 'oneTime'>) =>
+  one.sku === other.sku && one.oneTime === other.oneTime
+
 export const toStep = ({ sku, globalId, quantity, oneTime, isExclusive }: Line): CartStep => ({
   action: 'add',
   sku,

@@ -2,15 +2,12 @@ import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { showMessage } from '../messages/messageStore'
 import type { Cart } from './Cart'
 import type { CartStep } from './cartClient'
-import type { Line } from './cartSteps'
+import { isAlike, type Line } from './cartSteps'
 import { useCartStore } from './cartStore'
 import { changeCart } from './changeCart'
 import type { LineItem } from './LineItem'
 
 type SeenLine = Line & { title?: string }
-
-export const isAlike = (one: Line, other: Line) =>
-  one.sku === other.sku && one.oneTime === other.oneTime
 
 /**
  * A line that people have `seen` among others, as it is now. On another phone, what is bought once may

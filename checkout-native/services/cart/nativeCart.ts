@@ -1,8 +1,8 @@
 import type { Cart, ScanCard } from './Cart'
-import { type Line, toStep } from './cartSteps'
+import { isAlike, type Line, toStep } from './cartSteps'
 import { useCartStore } from './cartStore'
 import { type ChangeOutcome, changeCart, tryToChangeCart } from './changeCart'
-import { changeLine, isAlike } from './changeLine'
+import { changeLine } from './changeLine'
 import { getHeld } from './heldCart'
 import { getItemPurchaseTypes } from './purchaseTypes'
 

@@ -112,11 +112,10 @@ export type CheckoutOperations = {
   endDelivery: () => void
   /** A bank account pays for the order for which it was chosen. Other payments stay. */
   endPayment: () => void
-  /**
-   * After an order, or one that was given up: what was meant for it ends with it, and the next one begins
-   * with what is saved. With `isPlaced`, what was chosen since it went out stays.
-   */
-  clearOrder: (options?: { isPlaced?: boolean }) => void
+  /** An order is given up: what was meant for it ends with it, and the next one begins with what is saved. */
+  clearOrder: () => void
+  /** The same after an order that stands, but what was chosen since it went out stays. */
+  endPlacedOrder: () => void
 }
 
 export type CheckoutState = Choices & Offers & Setters<Choices> & CheckoutOperations

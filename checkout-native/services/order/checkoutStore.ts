@@ -9,6 +9,16 @@ import { addressChoice, addressQuestions, noAddressEntry } from './addressChoice
 import { type CheckoutState, type Choices, noChoices, noOffers } from './checkoutState'
 import { nextTurn, paymentChoice, paymentQuestions } from './paymentChoice'
 
+/** What ends with each order, whatever was chosen since it went out */
+function noOrder() {
+  const { order, promocode, shippingcode, typedCodes, paymentInstallments } = noChoices()
+  return {
+    ...{ order, promocode, shippingcode, typedCodes, paymentInstallments },
+    cvv: undefined,
+    sentChoices: undefined,
+  }
+}
+
 /** The order that somebody puts together, and what it can be made of */
 export const useCheckoutStore = create<CheckoutState>()((set, get) => {
   const setters = Object.keys(noChoices()).map(name => [
@@ -38,23 +48,24 @@ export const useCheckoutStore = create<CheckoutState>()((set, get) => {
     },
     letChoicesGo: () => set({ isAddressHeld: false, heldPayment: undefined }),
 
-    clearOrder({ isPlaced = false } = {}) {
-      const { order, promocode, shippingcode, typedCodes, paymentInstallments } = noChoices()
-      const { sentChoices: sent, addressChoice, chosenPayment, endDelivery, endPayment } = get()
+    clearOrder() {
+      const { addressChoice, endDelivery, endPayment } = get()
       set({
-        ...{ order, promocode, shippingcode, typedCodes, paymentInstallments },
-        cvv: undefined,
-        sentChoices: undefined,
-        // What is still being entered, or on its way, was for an order that is given up, too.
-        ...(!isPlaced && {
-          ...noAddressEntry,
-          addressChoice: { ...addressChoice },
-          orderTurn: nextTurn(),
-          paymentTypePreference: -1,
-        }),
+        ...noOrder(),
+        // What is still being entered, or on its way, was for it, too.
+        ...noAddressEntry,
+        addressChoice: { ...addressChoice },
+        orderTurn: nextTurn(),
+        paymentTypePreference: -1,
       })
-      if (!isPlaced || sent?.addressChoice === addressChoice) endDelivery()
-      if (!isPlaced || sent?.chosenPayment === chosenPayment) endPayment()
+      endDelivery()
+      endPayment()
+    },
+    endPlacedOrder() {
+      const { sentChoices: sent, addressChoice, chosenPayment, endDelivery, endPayment } = get()
+      set(noOrder())
+      if (sent?.addressChoice === addressChoice) endDelivery()
+      if (sent?.chosenPayment === chosenPayment) endPayment()
     },
   }
 })

@@ -30,7 +30,7 @@ function choose(address: object, payment: object) {
   store().setSelectedPayment(payment)
 }
 const send = () => noteSent(keepChoices(new Order()))
-const thank = () => store().clearOrder({ isPlaced: true })
+const thank = () => store().endPlacedOrder()
 
 beforeEach(async () => {
   await buyAs('1001')

@@ -1,6 +1,6 @@
 import type { Cart } from '../cart/Cart'
 import type { CartStep } from '../cart/cartClient'
-import { toStep } from '../cart/cartSteps'
+import { isAlike, toStep } from '../cart/cartSteps'
 import { useCartStore } from '../cart/cartStore'
 import type { LineItem } from '../cart/LineItem'
 import { getCartCountry } from '../configuration/market'
@@ -50,15 +50,15 @@ export const hasMoreThan = (
   { lineItems }: Cart,
   { lines = [] }: Partial<OrderedCart> = {},
 ): boolean =>
-  lineItems.some(({ sku, oneTime, quantity }) => {
-    const ordered = lines.find(line => line.sku === sku && line.oneTime === oneTime)
-    return quantity > (ordered?.quantity ?? 0)
+  lineItems.some(item => {
+    const ordered = lines.find(line => isAlike(line, item))
+    return item.quantity > (ordered?.quantity ?? 0)
   })
 
 /** Takes what was ordered out of a cart that has changed since. More of it than was ordered stays. */
 export const toStepsWithoutOrdered = (cart: Cart, { id, lines = [] }: OrderedCart): CartStep[] =>
   cart.lineItems.flatMap(item => {
-    const ordered = lines.find(({ sku, oneTime }) => sku === item.sku && oneTime === item.oneTime)
+    const ordered = lines.find(line => isAlike(line, item))
     const quantity = Math.min(item.quantity, ordered?.quantity ?? 0)
     return cart.id === id && quantity > 0 ? [toStep({ ...item, quantity: -quantity })] : []
   })
