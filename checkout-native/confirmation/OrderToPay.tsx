@@ -1,7 +1,7 @@
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { FormButton } from '../form'
+import { messageTexts } from '../services/messages/messageTexts'
 import { OrderHalt } from './OrderHalt'
-import { notPaidYet, waitsForPayment } from './orderTexts'
 
 type Props = {
   /** The person has said that they have paid, and nothing has arrived. */
@@ -13,7 +13,10 @@ type Props = {
 
 /** An order waits for its payment, perhaps since the app was closed on the payment page. */
 export const OrderToPay = ({ hasWaited, onPay, onHasPaid, onOrderAnew }: Props) => (
-  <OrderHalt testId="order-to-pay" text={hasWaited ? notPaidYet() : waitsForPayment()}>
+  <OrderHalt
+    testId="order-to-pay"
+    text={hasWaited ? messageTexts.orderNotPaidYet : messageTexts.orderWaitsForPayment}
+  >
     <FormButton
       label={useSharedText('payOrder', 'Pay for this order')}
       onPress={onPay}

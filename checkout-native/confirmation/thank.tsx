@@ -13,6 +13,7 @@ import { type ReactNode, useEffect } from 'react'
 import { useSnapshot } from 'valtio'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
+import { messageTexts } from '../services/messages/messageTexts'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
@@ -21,14 +22,7 @@ import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
 import { useFirstDelivery } from '../subscription/useFirstDelivery'
 import { useShipTexts } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
-import {
-  notPlacedElsewhere,
-  placedElsewhere,
-  textOf,
-  toBePaid,
-  waitsElsewhere,
-  waitsForPayment,
-} from './orderTexts'
+import { notPlacedElsewhere, placedElsewhere, textOf, toBePaid, waitsElsewhere } from './orderTexts'
 import { showConfirmation } from './showConfirmation'
 
 type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
@@ -134,7 +128,7 @@ function OrderWaits({ answer }: { answer: Answer }) {
   const open = () => openRoute('Native Checkout', { screen: 'Order Summary', initial: false })
   return (
     <CustomAlert
-      title={waitsForPayment()}
+      title={messageTexts.orderWaitsForPayment}
       hideClose
       buttons={[
         { text: toTheOrder || 'To the order', onButtonPress: answer(open) },

@@ -10,12 +10,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
 import { clearMessages, showMessage } from '../services/messages/messageStore'
+import { messageTexts } from '../services/messages/messageTexts'
 import { type OrderClients, type Outcome, toUnknown } from '../services/sending/placing'
 import { keepPaid } from '../services/sending/settleCart'
 import { settleEarlier } from '../services/sending/settleEarlier'
 import { useOrderClients } from '../services/sending/useOrderClients'
 import { checkOrderMessages } from '../summary/checkOrderMessages'
-import { notKnown, notPlaced } from './orderTexts'
+import { notPlaced } from './orderTexts'
 import { tellEnd, thank, useThanks } from './thank'
 import { useSearchText } from './useSearchText'
 
@@ -70,7 +71,7 @@ export function usePaymentEnd(hasPage: boolean) {
     if (outcome?.outcome === 'unknown') {
       setPhase('unknown')
       // The summary below says so, too.
-      return showMessage(notKnown(), 'ERROR', 'CHECKOUT')
+      return showMessage(messageTexts.orderNotKnown, 'ERROR', 'CHECKOUT')
     }
     const isToPay = outcome?.outcome === 'toPay' && !through.current
     if (isToPay && hasPage && !wayOut.current) return setPhase('paying')

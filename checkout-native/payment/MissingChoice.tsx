@@ -3,13 +3,13 @@ import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { themes } from '../look/theme'
+import { messageTexts } from '../services/messages/messageTexts'
 import type { missingChoice } from '../services/order/paymentChoice'
-import { chosenPaymentGone } from './paymentChanges'
 import { askAgainForPayments } from './useSavedPayments'
 
 /** Says why nothing pays, although the person has chosen: no other payment takes its place by itself. */
 export function MissingChoice({ why }: { why: NonNullable<ReturnType<typeof missingChoice>> }) {
-  const gone = useSharedText('chosenPaymentGone', chosenPaymentGone)
+  const gone = useSharedText('chosenPaymentGone', messageTexts.chosenPaymentGone)
   const awaited = useSharedText(
     'paymentAwaited',
     'We do not know yet whether your new payment was saved. It will be chosen once it is there, unless you choose another.',

@@ -1,10 +1,10 @@
 import { rememberBuyer } from '@qv/services/cart/cartMarket'
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { describeError } from '@qv/services/logging/describeError'
 import { currentSession } from '@qv/services/signIn/session'
 import { changesOf } from '../form/savedRecord'
 import type { CategoryType } from '../services/messages/Message'
 import { addMessage, showMessage, takeBackMessage } from '../services/messages/messageStore'
+import { messageTexts } from '../services/messages/messageTexts'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { nextTurn } from '../services/order/paymentChoice'
 import { findPayment } from '../services/order/samePayment'
@@ -47,21 +47,10 @@ export class PaymentNotKnown extends Error {
   override name = 'PaymentNotKnown'
 }
 
-const notKnown = () =>
-  getCommonStrings().paymentNotKnown ||
-  'We do not know yet whether your payment was saved. Please try again in a moment: we will look for it first, so it is not saved twice.'
-
-export const chosenPaymentGone =
-  'The payment that you chose cannot be used for this order any more. Please choose another.'
-
 /** Another phone has removed it meanwhile. */
 class PaymentRemoved extends Error {
   override name = 'PaymentRemoved'
 }
-
-export const paymentRemoved = () =>
-  getCommonStrings().paymentRemovedElsewhere ||
-  'This payment was removed, so it can no longer be changed. Please go back to choose another one, or to add it again.'
 
 /**
  * Does what a person wants with one of their payments. When it fails, they are told, unless somebody
@@ -79,8 +68,10 @@ export async function tryForPerson(
   } catch (error) {
     console.error(what, describeError(error))
     if (!isCurrent()) return false
-    if (error instanceof PaymentNotKnown) showMessage(notKnown(), 'ERROR', category)
-    else if (error instanceof PaymentRemoved) showMessage(paymentRemoved(), 'ERROR', category)
+    if (error instanceof PaymentNotKnown)
+      showMessage(messageTexts.paymentNotKnown, 'ERROR', category)
+    else if (error instanceof PaymentRemoved)
+      showMessage(messageTexts.paymentRemovedElsewhere, 'ERROR', category)
     else showPaymentFailure(category)
     return false
   }

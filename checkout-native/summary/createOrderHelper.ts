@@ -1,11 +1,10 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
 import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession } from '@qv/services/signIn/session'
 import type { NavigationProp } from '@react-navigation/native'
 import { createStore } from 'zustand/vanilla'
 import { openPayment } from '../confirmation/openPayment'
-import { notKnown, notPlaced } from '../confirmation/orderTexts'
+import { notPlaced } from '../confirmation/orderTexts'
 import { tellEnd, thank } from '../confirmation/thank'
 import type { CheckoutRoutes } from '../navigation/screens'
 import type { Cart } from '../services/cart/Cart'
@@ -13,6 +12,7 @@ import { useCartStore } from '../services/cart/cartStore'
 import { refreshCart } from '../services/cart/checkoutCart'
 import { getCartCountry } from '../services/configuration/market'
 import { setMessages, showMessage, useMessageStore } from '../services/messages/messageStore'
+import { messageTexts } from '../services/messages/messageTexts'
 import type { Choices } from '../services/order/checkoutState'
 import { useCheckoutStore } from '../services/order/checkoutStore'
 import { Order } from '../services/order/Order'
@@ -49,10 +49,6 @@ const clearErrors = () =>
   )
 
 type Priced = OrderServiceResult & { order: Order }
-
-const otherQuantity = () =>
-  getCommonStrings().otherQuantity ||
-  'The price that came is for another quantity. Please have it worked out again.'
 
 /** An answer for another quantity is no price for this cart. */
 function isPriceOf({ lineItems }: Cart, order: Order): boolean {
@@ -155,7 +151,8 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
         return isCurrent() ? thank(earlier) : undefined
       }
       if (!isLatest()) return
-      if (earlier?.outcome === 'unknown') showMessage(notKnown(), 'ERROR', 'CHECKOUT')
+      if (earlier?.outcome === 'unknown')
+        showMessage(messageTexts.orderNotKnown, 'ERROR', 'CHECKOUT')
       const isFree = earlier
         ? Boolean(result.order)
         : checkOrderMessages(result.messages, navigation)
@@ -167,7 +164,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
       const order = isPriced ? new Order(result.order) : undefined
       if (order && isPriceOf(useCartStore.getState().cart, order))
         return keepPriced(question, inputs, { ...result, order })
-      giveUp(question, order && otherQuantity())
+      giveUp(question, order && messageTexts.otherQuantity)
     } catch (error) {
       if (!isLatest()) return
       const { messages = [] } = error instanceof OrderSimulateFailure ? error : {}
@@ -190,7 +187,7 @@ export function createOrderHelper(navigation: NavigationProp<CheckoutRoutes>) {
           handleOrderException(placing.error, notPlaced(), navigation)
         return
       default:
-        showMessage(notKnown(), 'ERROR', 'CHECKOUT')
+        showMessage(messageTexts.orderNotKnown, 'ERROR', 'CHECKOUT')
     }
   }
 

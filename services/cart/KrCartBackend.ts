@@ -2,7 +2,7 @@ import { randomUuid } from '@qv/platform/random'
 import { needConfig } from '../configuration/configurationStore'
 import { callService } from '../http/callService'
 import { hadNoAnswer, isFailure, type ServiceError } from '../http/ServiceError'
-import { notAdded } from './addingTexts'
+import { addingTexts } from './addingTexts'
 import type { CartBackend } from './CartBackend'
 import { krHeaders } from './cartPage'
 import type { CartPlace } from './cartPlace'
@@ -128,7 +128,7 @@ export const KrCartBackend: CartBackend = {
         if (isFailure(error, 'rejected')) {
           // Sent once more, it might come later, when nobody expects it any more.
           cart.delete(sku)
-          if (place.isCurrent()) addRefusal(wordsOf(error) || notAdded())
+          if (place.isCurrent()) addRefusal(wordsOf(error) || addingTexts.errorAddingCart)
         } else if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
       }
     }

@@ -8,7 +8,7 @@ import { waitFor } from '@testing-library/dom'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { useAuthStore } from '../signIn/authStore'
 import { getVisitorSessionId } from '../signIn/sessionId'
-import { addedAlready, addingNotKnown } from './addingTexts'
+import { addingTexts } from './addingTexts'
 import { rememberBuyer } from './cartMarket'
 import { setQuantity, useCartStore } from './cartStore'
 import { addItemToCart, followCart, reload } from './shopCart'
@@ -374,16 +374,22 @@ test.each([
     stop = followCart()
     await signInAs('customer')
     await expectCount(0)
-    expect([await addWithoutAnswer(pearl, true), note()]).toEqual([false, addingNotKnown()])
+    expect([await addWithoutAnswer(pearl, true), note()]).toEqual([
+      false,
+      addingTexts.addingNotKnown,
+    ])
     expect(await add(lilac)).toBe(true)
-    expect([await add(pearl), note()]).toEqual([false, addedAlready()])
+    expect([await add(pearl), note()]).toEqual([false, addingTexts.addedAlready])
     await expectCount(2)
     // It is not that of the last try any more.
     expect([await add(pearl), note()]).toEqual([true, undefined])
     await expectCount(3)
 
     const cream = '01510401'
-    expect([await addWithoutAnswer(cream, false), note()]).toEqual([false, addingNotKnown()])
+    expect([await addWithoutAnswer(cream, false), note()]).toEqual([
+      false,
+      addingTexts.addingNotKnown,
+    ])
     expect([await add(cream), note()]).toEqual([true, undefined])
     await expectCount(4)
   },
@@ -414,7 +420,7 @@ test.each([
     await expectCount(4)
     expect([await add(pearl), useCartStore.getState().addingNote?.text]).toEqual([
       false,
-      addedAlready(),
+      addingTexts.addedAlready,
     ])
     expect(await add(pearl)).toBe(true)
     await expectCount(5)

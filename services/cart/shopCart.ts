@@ -7,7 +7,7 @@ import { hadNoAnswer, isFailure } from '../http/ServiceError'
 import { describeError } from '../logging/describeError'
 import { useAuthStore } from '../signIn/authStore'
 import { followReturns } from '../useReturns'
-import { addedAlready, addingNotKnown } from './addingTexts'
+import { addingTexts } from './addingTexts'
 import type { CartBackend, CartCount, CartLine } from './CartBackend'
 import { type CartOrder, isItemSubscriptionOnly, type SkuOrder } from './CartItem'
 import { CloudCartBackend } from './CloudCartBackend'
@@ -231,7 +231,7 @@ async function add(lines: CartLine[], isSamePerson: () => boolean): Promise<bool
     await merge(inHalfTheTime(place))
     if (await isThere(place, lines)) {
       if (isSameBuyer())
-        useCartStore.setState({ addingNote: { text: addedAlready(), isThere: true } })
+        useCartStore.setState({ addingNote: { text: addingTexts.addedAlready, isThere: true } })
       return false
     }
     forgetAdditions(lines)
@@ -253,7 +253,7 @@ async function add(lines: CartLine[], isSamePerson: () => boolean): Promise<bool
     if (isSameBuyer())
       useCartStore.setState({
         error,
-        addingNote: mayCome ? { text: addingNotKnown(), isThere: false } : undefined,
+        addingNote: mayCome ? { text: addingTexts.addingNotKnown, isThere: false } : undefined,
       })
     // Of several products, some may have been added.
     if (isSent) void reload()

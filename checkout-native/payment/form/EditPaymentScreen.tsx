@@ -4,6 +4,7 @@ import { forEachBuyer } from '../../navigation/forEachBuyer'
 import type { CheckoutRoutes } from '../../navigation/screens'
 import { useMarketCountry } from '../../services/configuration/market'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
+import { messageTexts } from '../../services/messages/messageTexts'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { findPayment } from '../../services/order/samePayment'
 import type { Payment } from '../../services/profiles/PaymentProfileClient'
@@ -12,7 +13,7 @@ import {
   formDataToDrovikPayment,
 } from '../../services/profiles/paymentForm'
 import { isBankAccount } from '../../services/profiles/paymentTypes'
-import { changePayment, paymentRemoved, tryForPerson } from '../paymentChanges'
+import { changePayment, tryForPerson } from '../paymentChanges'
 import { useSavedPayments } from '../useSavedPayments'
 import { PaymentForm } from './PaymentForm'
 import { type BillingAddress, changedPayment, type PaymentFormValues } from './paymentToSave'
@@ -42,7 +43,7 @@ function useLatest(opened: Payment): Payment {
   }, [listed])
   useEffect(() => {
     if (!isRemoved) return
-    showMessage(paymentRemoved(), 'ERROR', 'PAYMENT_FORM')
+    showMessage(messageTexts.paymentRemovedElsewhere, 'ERROR', 'PAYMENT_FORM')
     return () => clearMessages(['PAYMENT_FORM'])
   }, [isRemoved])
   return latest

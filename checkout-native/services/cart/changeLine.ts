@@ -1,5 +1,5 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { showMessage } from '../messages/messageStore'
+import { messageTexts } from '../messages/messageTexts'
 import type { Cart } from './Cart'
 import type { CartStep } from './cartClient'
 import { isAlike, type Line } from './cartSteps'
@@ -26,10 +26,7 @@ const countOf = ({ lineItems }: Cart, line: Line) =>
 
 /** What has left the cart, as with an order from another phone, does not come back with a change of it. */
 export function tellGone({ title, sku }: SeenLine): false {
-  const text =
-    getCommonStrings().lineChangedElsewhere ||
-    '{product} was changed or ordered elsewhere. Please look at your cart again.'
-  const message = text.replace('{product}', () => title || sku)
+  const message = messageTexts.lineChangedElsewhere.replace('{product}', () => title || sku)
   showMessage(message, 'ERROR', 'CART')
   return false
 }

@@ -1,4 +1,4 @@
-import { addedAlready, addingNotKnown, leftBehind, notAdded } from '@qv/services/cart/addingTexts'
+import { addingTexts } from '@qv/services/cart/addingTexts'
 import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { ServiceError } from '@qv/services/http/ServiceError'
 import type { CategoryType, Message } from '../messages/Message'
@@ -43,22 +43,22 @@ export function showFailure(error: unknown, steps: CartStep[], category: Categor
   const { messages } = ((error instanceof ServiceError && error.answer) || {}) as Refusal
   const reason = Array.isArray(messages) && messages[0]?.message
   const isAdding = steps.length > 0 && steps.every(it => it.action === 'add' && it.quantity > 0)
-  const general = isAdding ? notAdded() : generalFailure()
+  const general = isAdding ? addingTexts.errorAddingCart : generalFailure()
   showMessage(reason || general, 'ERROR', category)
 }
 
 export const showNotKnown = (category: CategoryType) =>
-  showMessage(addingNotKnown(), 'ERROR', category)
+  showMessage(addingTexts.addingNotKnown, 'ERROR', category)
 
 export const showAddedAlready = (category: CategoryType) =>
-  showMessage(addedAlready(), 'INFO', category)
+  showMessage(addingTexts.addedAlready, 'INFO', category)
 
-const ofLeftBehind = "A visitor's products did not reach the account"
+const leftBehind = "A visitor's products did not reach the account"
 
 /** Stands in the cart and in the order's summary, until the products have come after all. */
 export function showLeftBehind(isLeftBehind: boolean) {
-  if (!isLeftBehind) return takeBackMessage(ofLeftBehind)
+  if (!isLeftBehind) return takeBackMessage(leftBehind)
   for (const category of ['CART', 'CHECKOUT'] as const)
-    if (!getMessages().some(it => it.details === ofLeftBehind && it.category === category))
-      addMessage(leftBehind(), 'INFO', category, ofLeftBehind)
+    if (!getMessages().some(it => it.details === leftBehind && it.category === category))
+      addMessage(addingTexts.leftBehind, 'INFO', category, leftBehind)
 }

@@ -1,7 +1,7 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { hadNoAnswer, isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { placeOf } from '../client/keptByAccount'
+import { messageTexts } from '../messages/messageTexts'
 import { messagesOf } from '../order/OrderClient'
 import type { OrderLineItem } from '../order/orderFields'
 import { type Subscription, SubscriptionRequest } from '../subscription/Subscription'
@@ -9,7 +9,6 @@ import type { SubscriptionClient } from '../subscription/SubscriptionClient'
 import { canArriveUntil } from './arrival'
 import { openAdditions } from './openAdditions'
 import { type OrderedCart, toOrderedCart } from './orderedCart'
-import { notStored } from './placeCart'
 import { type OrderClients, type Outcome, refuse, toUnknown } from './placing'
 import { keepAdded, lineOf, settleAddition } from './settleAddition'
 import { sendAfterEarlier } from './settleEarlier'
@@ -50,14 +49,6 @@ export function addCart(clients: OrderClients, orderId: string): Promise<Outcome
   )
 }
 
-const notRead = () =>
-  getCommonStrings().recurringOrderNotRead ||
-  'We could not look at your recurring order, so nothing was added to it. Please try again.'
-
-export const recurringOrderGone = () =>
-  getCommonStrings().recurringOrderGone ||
-  'This recurring order has been cancelled, so nothing was added to it. Your products are still in your cart.'
-
 async function sendCart(
   client: SubscriptionClient,
   orderId: string,
@@ -70,7 +61,12 @@ async function sendCart(
     // It may have changed since the person has seen it, and the totals that go out replace its own.
     subscription = await whileSignedIn(client.getSubscription(orderId))
   } catch (error) {
-    return refuse(isFailure(error, 'notFound') ? recurringOrderGone() : notRead(), error)
+    return refuse(
+      isFailure(error, 'notFound')
+        ? messageTexts.recurringOrderGone
+        : messageTexts.recurringOrderNotRead,
+      error,
+    )
   }
   const { countryCode, soldToMemberId } = subscription.order
   const lineItems = toUpdateLines(cart, subscription)
@@ -81,7 +77,7 @@ async function sendCart(
   try {
     await openAdditions.setSafely(place, open)
   } catch (error) {
-    return refuse(notStored(), error)
+    return refuse(messageTexts.orderNotStored, error)
   }
   if (!isCurrent()) {
     await openAdditions.set(place)

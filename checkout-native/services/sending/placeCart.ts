@@ -1,5 +1,5 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { signedIn } from '@qv/services/signIn/signedIn'
+import { messageTexts } from '../messages/messageTexts'
 import type { Order } from '../order/Order'
 import { type OrderServiceResult, OrderSimulateFailure } from '../order/OrderClient'
 import { isChosen } from '../order/orderLines'
@@ -32,10 +32,6 @@ async function readMarks(
   const skus = lines.filter(({ oneTime }) => !oneTime).map(({ sku }) => sku ?? '')
   return { before, skus, lines, totals: order.orderTotals, schedule }
 }
-
-export const notStored = () =>
-  getCommonStrings().orderNotStored ||
-  'Your phone could not store your order, so we have not sent it. Please make some room on your phone, and try again.'
 
 function answerOf(placing: Placing): Answer {
   if (isInProgress(placing)) return { kind: 'taken' }
@@ -71,7 +67,7 @@ export async function placeCart(
   try {
     await followSafely(place, { kind: 'sent', externalId: externalId ?? '', cart, monthly }, at)
   } catch (error) {
-    return refuse(notStored(), error)
+    return refuse(messageTexts.orderNotStored, error)
   }
   if (!isCurrent()) {
     await follow(place, { kind: 'answered', at, answer: { kind: 'failed' } })

@@ -1,7 +1,7 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { isFailure } from '@qv/services/http/ServiceError'
 import { signedIn } from '@qv/services/signIn/signedIn'
 import { placeOf } from '../client/keptByAccount'
+import { messageTexts } from '../messages/messageTexts'
 import type { OrderLineItem } from '../order/orderFields'
 import { poll } from '../order/poll'
 import type { Subscription } from '../subscription/Subscription'
@@ -53,14 +53,6 @@ export async function keepAdded(
   return { outcome: 'added', orderId, kept: { accountNumber, country, id } }
 }
 
-const notAdded = () =>
-  getCommonStrings().notAddedToRecurring ||
-  'Your products were not added to your recurring order. They are still in your cart.'
-
-const mayHaveGoneOut = () =>
-  getCommonStrings().mayHaveGoneOut ||
-  'Your recurring order has gone out since, perhaps with the products that you added. They are still in your cart: please look at what you received before you order them again.'
-
 /**
  * The same as `settleCart`, for the cart that this person has added to a recurring order last. One that
  * has not come there can be added again.
@@ -90,7 +82,9 @@ export async function settleAddition(client: SubscriptionClient): Promise<Outcom
     if (found === true) return await keepAdded(accountNumber, client.country, open)
     await openAdditions.set(place)
     if (found === 'untold') return undefined
-    return refuse(found === 'goneOut' ? mayHaveGoneOut() : notAdded())
+    return refuse(
+      found === 'goneOut' ? messageTexts.mayHaveGoneOut : messageTexts.notAddedToRecurring,
+    )
   } catch (error) {
     return toUnknown(error)
   }

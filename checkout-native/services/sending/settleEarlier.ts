@@ -1,4 +1,3 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { Logger } from '@qv/services/logging/Logger'
 import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { currentSession, type Session } from '@qv/services/signIn/session'
@@ -6,6 +5,7 @@ import { isAnotherCart } from '../cart/Cart'
 import { isAlike } from '../cart/cartSteps'
 import { readCartNow } from '../cart/checkoutCart'
 import { keptByAccount } from '../client/keptByAccount'
+import { messageTexts } from '../messages/messageTexts'
 import { messagesOf } from '../order/OrderClient'
 import { poll } from '../order/poll'
 import { hasOpen } from './hasOpen'
@@ -29,14 +29,6 @@ async function findEarlier(clients: OrderClients): Promise<Outcome> {
   }
 }
 
-export const cartChanged = () =>
-  getCommonStrings().cartChangedElsewhere ||
-  'Your cart was changed elsewhere, or its products were ordered already. Nothing was ordered now: please look at your cart first.'
-
-const cartNotRead = () =>
-  getCommonStrings().cartNotRead ||
-  'We could not look at your cart, so nothing was ordered. Please check your connection and try again.'
-
 /**
  * Why a cart cannot go out. On another phone its products may have been taken out or ordered; more of
  * them are for another time.
@@ -49,9 +41,9 @@ async function findObstacle(ordered: OrderedCart): Promise<Outcome> {
     )
     return isThere !== false && !isAnotherCart(now, ordered)
       ? undefined
-      : refuse(cartChanged(), undefined, 'ShopException')
+      : refuse(messageTexts.cartChangedElsewhere, undefined, 'ShopException')
   } catch (error) {
-    return refuse(cartNotRead(), error)
+    return refuse(messageTexts.cartNotRead, error)
   }
 }
 

@@ -25,6 +25,7 @@ import type { CheckoutRoutes } from '../../navigation/screens'
 import { useMarketCountry } from '../../services/configuration/market'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
+import { messageTexts } from '../../services/messages/messageTexts'
 import { noAddressEntry } from '../../services/order/addressChoice'
 import { findAddress, isOwnId } from '../../services/order/addressList'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
@@ -35,7 +36,7 @@ import {
 } from '../../services/profiles/ShippingProfileClient'
 import type { AddressEntry } from './AddressEntry'
 import { addressFailure } from './addressFailure'
-import { addressRemoved, letGoOfAddress } from './addressRemoved'
+import { letGoOfAddress } from './addressRemoved'
 import { leaveAddressForm } from './leaveAddressForm'
 import {
   currentAddressChoice,
@@ -76,7 +77,7 @@ export const EditShippingAddressScreen = forEachBuyer(() => {
       useCheckoutStore.setState({ shippingAddressToEdit: saved })
     } else {
       letGoOfAddress()
-      showMessage(addressRemoved(), 'INFO', 'SHIPPING_ADDRESS_FORM')
+      showMessage(messageTexts.addressRemovedElsewhere, 'INFO', 'SHIPPING_ADDRESS_FORM')
     }
   })
   const list = useCheckoutStore(s => s.shippingAddressList)

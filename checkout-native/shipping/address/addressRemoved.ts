@@ -1,4 +1,3 @@
-import { getCommonStrings } from '@qv/services/cms/commonStrings'
 import { useCheckoutStore } from '../../services/order/checkoutStore'
 import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
 
@@ -6,10 +5,6 @@ import { TEMP_ADDRESS_ID } from '../../services/profiles/ShippingProfileClient'
 export class AddressRemoved extends Error {
   override name = 'AddressRemoved'
 }
-
-export const addressRemoved = () =>
-  getCommonStrings().addressRemovedElsewhere ||
-  'This address was removed from your saved ones. You can go on with it for this order, or have it saved again.'
 
 /** From then on it serves this order alone, unless the person wants it to be saved again. */
 export const letGoOfAddress = () =>

@@ -14,7 +14,6 @@ import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigat
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { AfterEarlierOrder } from '../../confirmation/AfterEarlierOrder'
-import { notKnown } from '../../confirmation/orderTexts'
 import { styles as texts } from '../../confirmation/styles'
 import { tellEnd, thank } from '../../confirmation/thank'
 import { useSearchText } from '../../confirmation/useSearchText'
@@ -28,7 +27,8 @@ import { useCart, useCartStore } from '../../services/cart/cartStore'
 import { refreshCart } from '../../services/cart/checkoutCart'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
-import { addCart, recurringOrderGone } from '../../services/sending/addCart'
+import { messageTexts } from '../../services/messages/messageTexts'
+import { addCart } from '../../services/sending/addCart'
 import { useOrderClients } from '../../services/sending/useOrderClients'
 import { useStringsStore } from '../../services/strings/stringsStore'
 import { checkOrderMessages } from '../../summary/checkOrderMessages'
@@ -90,7 +90,7 @@ function OwnSubscriptions() {
   useReturns(readListAgain)
   const problem = details.status === 'failed' ? 'unknown' : details.page === 'gone' && 'gone'
   const tell = useEffectEvent((problem: 'unknown' | 'gone') => {
-    if (problem === 'gone') showMessage(recurringOrderGone(), 'ERROR', category)
+    if (problem === 'gone') showMessage(messageTexts.recurringOrderGone, 'ERROR', category)
     else showPaymentFailure(category)
     pick(undefined)
     readListAgain()
@@ -108,7 +108,8 @@ function OwnSubscriptions() {
     if (done?.outcome === 'placed' || done?.outcome === 'added') return thank(done)
     // `searchText` has promised to tell whoever leaves.
     if (!navigation.isFocused()) return tellEnd(done)
-    if (done?.outcome !== 'failed') return showMessage(notKnown(), 'ERROR', category)
+    if (done?.outcome !== 'failed')
+      return showMessage(messageTexts.orderNotKnown, 'ERROR', category)
     // The service may know why, and then another try would not help.
     if (checkOrderMessages(done.messages, navigation, undefined, category))
       showPaymentFailure(category)

@@ -3,7 +3,7 @@ import { MessageType } from '@qv/checkout-native/services/messages/Message'
 import { MessageList } from '@qv/checkout-native/services/messages/Messages'
 import { WebPageScreen } from '@qv/checkout-native/web/WebPageScreen'
 import { PageSignInPrompt } from '@qv/mobile-ui'
-import { leftBehind } from '@qv/services/cart/addingTexts'
+import { addingTexts } from '@qv/services/cart/addingTexts'
 import { forgetRefusal, raiseCartVersion, useCartStore } from '@qv/services/cart/cartStore'
 import { useCart } from '@qv/services/cart/useCart'
 import { useSharedText } from '@qv/services/cms/useSharedText'
@@ -53,7 +53,7 @@ function AboutVisitorsCart({ person }: { person: string }) {
   const isLeftBehind = useCartStore(s => s.isLeftBehind)
   const refusals = useCartStore(s => s.refusals)
   const [readBy, setReadBy] = useState('')
-  const late = isLeftBehind && readBy !== person ? [leftBehind()] : []
+  const late = isLeftBehind && readBy !== person ? [addingTexts.leftBehind] : []
   return (
     <MessageList
       isInPlace
