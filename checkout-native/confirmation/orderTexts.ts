@@ -4,10 +4,18 @@ import {
   getLocalization,
   LocalizationFormat,
 } from '@qv/services/localization/localization'
+import { getCartCountry } from '../services/configuration/market'
 import { messageTexts } from '../services/messages/messageTexts'
-import type { Placing } from '../services/sending/placing'
+import type { Kept, Placing } from '../services/sending/placing'
 import { getString } from '../services/strings/stringsStore'
 import { failureText } from '../summary/checkOrderMessages'
+
+/**
+ * The country of an order, if the person buys in another one by now: then the cart that they see was not
+ * ordered.
+ */
+export const findElsewhere = (kept?: Kept): string | undefined =>
+  kept?.country === getCartCountry() ? undefined : kept?.country
 
 function nameOf(country: string): string {
   const countries = getCountries(getLocalization(LocalizationFormat.JUST_LANGUAGE))

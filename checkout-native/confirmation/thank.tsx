@@ -1,28 +1,19 @@
-import { CustomAlert } from '@qv/mobile-ui/alerts/CustomAlert'
-import { fillIn } from '@qv/mobile-ui/base/fillIn'
-import { type Answer, createQuestion } from '@qv/mobile-ui/overlay/showOverlay'
 import { appState } from '@qv/platform/appState'
-import { type CommonStrings, commonStringsState } from '@qv/services/cms/commonStrings'
-import { onTabsShown } from '@qv/services/navigation/firstPage'
-import { useOpenRoute } from '@qv/services/navigation/useOpenRoute'
 import { knownAccountNumber } from '@qv/services/signIn/accountNumber'
 import { keepUnsent } from '@qv/services/signIn/brokenSession'
 import { currentSession, forgetWithPerson } from '@qv/services/signIn/session'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
-import { type ReactNode, useEffect } from 'react'
-import { useSnapshot } from 'valtio'
+import { useEffect } from 'react'
 import type { CheckoutRoutes } from '../navigation/screens'
 import { getCartCountry } from '../services/configuration/market'
-import { messageTexts } from '../services/messages/messageTexts'
 import { useCheckoutStore } from '../services/order/checkoutStore'
-import type { SentEnd } from '../services/sending/nextSent'
 import type { Added, Kept, Outcome, Placed } from '../services/sending/placing'
 import { findSent, follow } from '../services/sending/sentCarts'
 import { giveBackPlace } from '../services/waitingRoom/giveBackPlace'
-import { useFirstDelivery } from '../subscription/useFirstDelivery'
-import { useShipTexts } from '../subscription/useSubscriptionHelper'
 import { beginAnew } from './beginAnew'
-import { notPlacedElsewhere, placedElsewhere, textOf, toBePaid, waitsElsewhere } from './orderTexts'
+import { type Describe, OrderWaits, Thanks, Told, type ToTell } from './OrderNews'
+import { findElsewhere, notPlacedElsewhere, textOf, waitsElsewhere } from './orderTexts'
+import { findUnread, showAnywhere } from './showAnywhere'
 import { showConfirmation } from './showConfirmation'
 
 type Navigation = Pick<NavigationProp<CheckoutRoutes>, 'dispatch'>
@@ -33,19 +24,6 @@ let inView: Navigation | undefined
 const told = new WeakSet<object>()
 /** The same of what is kept until the person has read it, and can be told from there as well */
 const toldKept = new Set<string>()
-
-/**
- * What lies over the app until its person closes it. It goes with them: the next one would read the
- * number of an order that is not theirs.
- */
-const unread = new Map<object | string, ReturnType<typeof createQuestion>>()
-forgetWithPerson(() => {
-  for (const { close } of unread.values()) close()
-})
-// What takes the place of the whole app has taken it away, perhaps before anybody has read it.
-onTabsShown(() => {
-  for (const { show } of unread.values()) show()
-})
 
 /** From now on thanks open from this screen, until the function that it gives back is called. */
 export function thankFrom(navigation: Navigation): () => void {
@@ -91,92 +69,8 @@ function keepToldInFront(kept: Kept) {
   })
 }
 
-/**
- * Puts something about an order over whatever page is in view. The same is there once; where a change of
- * country or the like has taken it away unread, it comes again.
- */
-function showAnywhere(about: object | string, draw: (answer: Answer) => ReactNode) {
-  const question =
-    unread.get(about) ??
-    createQuestion(draw, { isLasting: true, closed: () => void unread.delete(about) })
-  unread.set(about, question)
-  question.show()
-}
-
-type Message = { title: string; message?: string }
-type Describe = (texts: CommonStrings) => Message
-
-type ToldProps = {
-  /** Called when it is drawn, so that its words are in the language in which it is read. */
-  describe: Describe
-  close: () => void
-}
-
-function Told({ describe, close }: ToldProps) {
-  const texts = useSnapshot(commonStringsState).commonStrings
-  const closeButton = { text: texts.close || 'Close', isCancel: true, onButtonPress: close }
-  return <CustomAlert {...describe(texts)} hideClose buttons={[closeButton]} />
-}
-
 const tellAnywhere = (about: object | string, describe: Describe) =>
   showAnywhere(about, answer => <Told describe={describe} close={answer()} />)
-
-/** Leads to the summary, where people say what shall become of the order. */
-function OrderWaits({ answer }: { answer: Answer }) {
-  const openRoute = useOpenRoute()
-  const { close, toTheOrder } = useSnapshot(commonStringsState).commonStrings
-  const open = () => openRoute('Native Checkout', { screen: 'Order Summary', initial: false })
-  return (
-    <CustomAlert
-      title={messageTexts.orderWaitsForPayment}
-      hideClose
-      buttons={[
-        { text: toTheOrder || 'To the order', onButtonPress: answer(open) },
-        {
-          text: close || 'Close',
-          variant: 'outlined',
-          isCancel: true,
-          onButtonPress: answer(),
-        },
-      ]}
-    />
-  )
-}
-
-/**
- * The country of an order, if the person buys in another one by now: then the cart that they see was not
- * ordered.
- */
-const findElsewhere = (kept?: Kept): string | undefined =>
-  kept?.country === getCartCountry() ? undefined : kept?.country
-
-type ToTell = Pick<SentEnd, 'kind' | 'orderId' | 'isMonthly' | 'schedule'>
-type ThanksProps = { end: ToTell; kept: Kept | undefined; close: () => void }
-
-function Thanks({ end, kept, close }: ThanksProps) {
-  const { kind, orderId, isMonthly, schedule = { first: null, monthly: null } } = end
-  // The services of this country do not know the orders of another.
-  const canWait = isMonthly && !schedule.type?.isImmediate && !findElsewhere(kept)
-  const day = useFirstDelivery(canWait ? orderId : undefined)
-  const { thanksText } = useShipTexts(day ? { ...schedule, first: day, monthly: day } : schedule)
-  function describe(texts: CommonStrings): Message {
-    const elsewhere = findElsewhere(kept)
-    const placed = elsewhere
-      ? placedElsewhere(elsewhere)
-      : texts.orderPlaced || 'Your order was placed'
-    const added = texts.orderAdded || 'Your products were added to your recurring order'
-    const numbered =
-      kind === 'added' || isMonthly
-        ? texts.subscriptionNumber || 'Subscription number: $1'
-        : texts.orderNumber || 'Order number: $1'
-    const message = orderId ? fillIn(numbered, orderId) : texts.orderToBePaid || toBePaid
-    return {
-      title: kind === 'added' ? added : placed,
-      message: isMonthly && thanksText ? `${message}\n\n${thanksText}` : message,
-    }
-  }
-  return <Told describe={describe} close={close} />
-}
 
 /** Thanks over whatever page is in view. Nobody comes to the confirmation, which ends the queue. */
 function tellThanks(end: ToTell, kept?: Kept) {
@@ -261,7 +155,7 @@ const isFailed = (about: object | string): about is NonNullable<Open> =>
 
 // All else is asked for again, or kept on the phone.
 keepUnsent(() => {
-  const failed = [...unread.keys()].filter(isFailed)
+  const failed = findUnread().filter(isFailed)
   return failed.length ? () => failed.forEach(showOpen) : undefined
 })
 
