@@ -125,10 +125,13 @@ export const KrCartBackend: CartBackend = {
         if (quantity > 0) await add(place, held, sku, quantity)
         cart.delete(sku)
       } catch (error) {
-        if (isFailure(error, 'rejected')) {
+        if (isFailure(error, 'rejected') && place.isCurrent()) {
           // Sent once more, it might come later, when nobody expects it any more.
           cart.delete(sku)
-          if (place.isCurrent()) addRefusal(wordsOf(error) || addingTexts.errorAddingCart)
+          // A phone may have sent it twice by itself, and then only the first one was taken.
+          const now = await getQuantities(place).catch(() => held)
+          if ((now[sku] ?? 0) < count + quantity)
+            addRefusal(wordsOf(error) || addingTexts.errorAddingCart)
         } else if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
       }
     }

@@ -19,11 +19,13 @@ type CartStore = {
   isLeftBehind: boolean
   /** Why some of them never will, in the words of its service */
   refusals: readonly string[]
+  /** The cart page has shown products. Somebody may be ordering them, until it closes. */
+  isPageInUse: boolean
 }
 
 const noEvent: CartEvent = { eventId: '', eventObject: {} }
 /** As long as nothing else is known of what a visitor has chosen */
-export const allCame = { isLeftBehind: false, refusals: [] }
+export const allCame = { isLeftBehind: false, refusals: [], isPageInUse: false }
 
 /** The shop's cart as the app last heard of it. The carts themselves lie with their services. */
 export const useCartStore = create<CartStore>()(() => ({

@@ -178,9 +178,17 @@ test.each(markets)(
     await signInAs('customer')
     await expectCount(0)
     expect(useCartStore.getState()).toMatchObject({ isLeftBehind: true })
-    bench.appState('background')
     await repair()
-    bench.appState('active')
+    const comeBack = () => {
+      bench.appState('background')
+      bench.appState('active')
+    }
+    // It would take the place of the page on which they may be ordering.
+    useCartStore.setState({ isPageInUse: true })
+    comeBack()
+    await expectCount(0)
+    useCartStore.setState({ isPageInUse: false })
+    comeBack()
     const all = { itemCount: 1, isLeftBehind: false }
     await waitFor(() => expect(useCartStore.getState()).toMatchObject(all))
   },
@@ -198,20 +206,21 @@ test('nobody waits for a cart that its service has no more', async () => {
 })
 
 test.each([
-  [409, ['더 담을 수 없습니다.'], false, 1],
-  [403, [], true, 2],
-  [404, [], true, 2],
+  ['refuses', { status: 409 }, ['더 담을 수 없습니다.'], false, 1],
+  ['has already taken', { status: 409, after: true }, [], false, 2],
+  ['does not let in', { status: 403 }, [], true, 2],
+  ['does not find', { status: 404 }, [], true, 2],
 ])(
-  'of what Korea answers with %s, people read the reasons %j',
-  async (status, refusals, isLeftBehind, count) => {
+  'what Korea’s cart %s at the sign-in comes only if it was no refusal',
+  async (_, fault, refusals, isLeftBehind, count) => {
     await shopIn('KR')
     stop = followCart()
     expect(await add(pearl)).toBe(true)
     const path = '/korea/api/sales/v2.0/carts'
     const body = { message: '더 담을 수 없습니다.' }
-    await breakDown({ path, method: 'POST', status, body, times: 1 })
+    await breakDown({ path, method: 'POST', body, times: 1, ...fault })
     await signInAs('customer')
-    await expectCount(0)
+    await reload()
     expect(useCartStore.getState()).toMatchObject({ refusals, isLeftBehind })
     expect(await add(lilac)).toBe(true)
     await expectCount(count)

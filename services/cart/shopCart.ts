@@ -101,15 +101,23 @@ async function mergeFrom(country: string, place: CartPlace): Promise<CartCount |
   return merged
 }
 
+/** Who waits for so long is told what has not come yet. */
+const slowMs = 1000
+
 /** Brings the visitors' carts that wait for this account into it. */
 async function merge(place: CartPlace): Promise<CartCount | undefined> {
   if (!place.accountNumber) return undefined
   await adoptSession().catch(logFailure)
   const country = place.isOnPlatform ? platform : place.country
+  async function tellLeftBehind() {
+    const waiting = await shopsWaitingCarts.waitingFor(place.accountNumber, country)
+    const isLeftBehind = waiting.some(id => !emptyCarts.has(id))
+    if (place.isCurrent()) useCartStore.setState({ isLeftBehind })
+  }
+  const timer = setTimeout(tellLeftBehind, slowMs)
   const merged = await mergeFrom(country, place)
-  const waiting = await shopsWaitingCarts.waitingFor(place.accountNumber, country)
-  const isLeftBehind = waiting.some(id => !emptyCarts.has(id))
-  if (place.isCurrent()) useCartStore.setState({ isLeftBehind })
+  clearTimeout(timer)
+  await tellLeftBehind()
   if (!merged) return undefined
   counted = undefined
   keep(place, merged)
@@ -142,6 +150,17 @@ export const reload = (
 
 const isMissing = () => isCountMissing || useCartStore.getState().isLeftBehind
 
+/** What comes by itself would take the place of a page on which somebody orders, or reads the thanks. */
+async function readAgain() {
+  if (!useCartStore.getState().isPageInUse) await synchronise()
+}
+
+/** Another try at once for what has not come, for who opens or leaves the cart page, or asks for it */
+export const readMissing = ({ isAsked = false } = {}): Promise<void> =>
+  inTurn(async () => {
+    if (isMissing()) await (isAsked ? synchronise() : readAgain())
+  }).catch(logFailure)
+
 /** Another phone may have changed the cart of an account. Nobody sees this count while the other is in use. */
 function countOnReturn() {
   const { isAuthenticated } = useAuthStore.getState()
@@ -168,7 +187,7 @@ export function followCart(): () => void {
     synchronise,
     // Nobody sees this count while the app's own checkout is on.
     isMissing: () => isMissing() && getCartInUse().route === 'Checkout',
-    readAgain: synchronise,
+    readAgain,
     inTurn,
   })
   return () => {

@@ -64,6 +64,10 @@ const operations = {
     loadShopCart()
       .then(cart => cart.reload(it => it.country === 'KR'))
       .catch(logLoadFailure),
+  readMissing: (options?: { isAsked?: boolean }) =>
+    loadShopCart()
+      .then(cart => cart.readMissing(options))
+      .catch(logLoadFailure),
   setQuantity,
   setCartEvent,
 

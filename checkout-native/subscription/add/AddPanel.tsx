@@ -15,8 +15,9 @@ import { useCart, useCartStore } from '../../services/cart/cartStore'
 import type { LineItem } from '../../services/cart/LineItem'
 import type { Order } from '../../services/order/Order'
 import { useStringsStore } from '../../services/strings/stringsStore'
+import { useSubscriptionStore } from '../../services/subscription/subscriptionStore'
 import { SubcriptionItems } from './SubcriptionItems'
-import { useSubscriptionPayment } from './useSubscriptionPayment'
+import { toSubscriptionPayment } from './useSubscriptionPayment'
 
 type Props = {
   /** The number of the recurring order */
@@ -38,7 +39,8 @@ export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
   const add = useSharedText('add', 'Add')
   const cancel = useSharedText('cancel', 'Cancel')
   const cart = useCart()
-  const payment = useSubscriptionPayment(order?.payments?.[0])
+  const types = useSubscriptionStore(s => s.subscriptionPaymentTypes)
+  const payment = toSubscriptionPayment(order?.payments?.[0] ?? {}, types)
   const events = salesEvents.getActiveEvents()
   const withPrice = (line: LineItem) => ({ ...line, price: line.getPrice(events) })
   // A change that is on its way may still be refused.

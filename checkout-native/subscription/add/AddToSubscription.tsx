@@ -28,9 +28,11 @@ import { refreshCart } from '../../services/cart/checkoutCart'
 import { Messages } from '../../services/messages/Messages'
 import { clearMessages, showMessage } from '../../services/messages/messageStore'
 import { messageTexts } from '../../services/messages/messageTexts'
+import { useDrovikPaymentProfileClient } from '../../services/profiles/profileClients'
 import { addCart } from '../../services/sending/addCart'
 import { useOrderClients } from '../../services/sending/useOrderClients'
 import { useStringsStore } from '../../services/strings/stringsStore'
+import { useSubscriptionStore } from '../../services/subscription/subscriptionStore'
 import { checkOrderMessages } from '../../summary/checkOrderMessages'
 import { AddPanel } from './AddPanel'
 import { inOrderOfUse } from './inOrderOfUse'
@@ -68,6 +70,8 @@ function OwnSubscriptions() {
   const cart = useCartToAdd(navigation)
   const clients = useOrderClients()
   const client = clients?.subscriptionClient
+  const paymentClient = useDrovikPaymentProfileClient()
+  const { loadSubscriptionPaymentTypes } = useSubscriptionStore.getState()
   const { noSubscriptions } = useStringsStore(s => s.subscriptionManage)
   const { isBusy, run } = useOneRun()
   // Whoever leaves now would not learn what has come of it.
@@ -83,7 +87,17 @@ function OwnSubscriptions() {
   )
   const details = useService(
     `recurring order ${picked?.orderId} at ${picked?.at}`,
-    client && picked && (() => client.getSubscription(picked.orderId).catch(orGone)),
+    client &&
+      picked &&
+      (async () => {
+        // The question names what pays. Where its kind can't be had, the log knows why.
+        const kinds = loadSubscriptionPaymentTypes(paymentClient).catch(() => {})
+        const [found] = await Promise.all([
+          client.getSubscription(picked.orderId).catch(orGone),
+          kinds,
+        ])
+        return found
+      }),
   )
   // One may have been cancelled on another phone.
   const readListAgain = () => list.status === 'ready' && list.refresh()

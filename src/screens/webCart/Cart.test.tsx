@@ -210,8 +210,12 @@ test('a cart page below one that closes loads again, since something may have be
   const { container } = await openCart()
   act(() => container.dispatch(StackActions.push('Checkout')))
   await act(async () => {})
+  // What comes by itself would take the place of products that somebody may be ordering.
+  act(() => useCartStore.setState({ itemCount: 2 }))
+  expect(useCartStore.getState().isPageInUse).toBe(true)
   told = []
   act(() => container.goBack())
+  expect(useCartStore.getState().isPageInUse).toBe(false)
   await expectTold({
     cartMessage: true,
     shoppingContext: 'MOBILE_CONSUMER',

@@ -3,6 +3,7 @@ import { MessageType } from '@qv/checkout-native/services/messages/Message'
 import { MessageList } from '@qv/checkout-native/services/messages/Messages'
 import { WebPageScreen } from '@qv/checkout-native/web/WebPageScreen'
 import { PageSignInPrompt } from '@qv/mobile-ui'
+import { useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { addingTexts } from '@qv/services/cart/addingTexts'
 import { forgetRefusal, raiseCartVersion, useCartStore } from '@qv/services/cart/cartStore'
 import { useCart } from '@qv/services/cart/useCart'
@@ -16,28 +17,36 @@ import { Checkout, type CheckoutHandle } from './Checkout'
 /** The cart and the checkout as pages of the shop, while the app's own are switched off. */
 export function Cart() {
   const checkout = useRef<CheckoutHandle>(null)
-  const { reloadCart, canCheckout } = useCart()
+  const { reloadCart, readMissing, canCheckout, itemCount } = useCart()
   const person = usePersonKey()
   const title = useSharedText('checkout', 'Checkout')
   const hasSessionEnded = useIsOwnerAway()
   const signInMessage = useSharedText('cartPromptMessage', '')
-  // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
-  useEffect(
-    () => () => {
+  const isInView = useIsScreenInView()
+  useEffect(() => {
+    if (itemCount > 0) useCartStore.setState({ isPageInUse: true })
+  }, [itemCount])
+  useEffect(() => {
+    void readMissing()
+    // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
+    return () => {
+      useCartStore.setState({ isPageInUse: false })
       raiseCartVersion()
+      void readMissing()
       void reloadCart()
-    },
-    [reloadCart],
-  )
+    }
+  }, [readMissing, reloadCart])
 
   function reload() {
+    void readMissing({ isAsked: true })
     checkout.current?.webview?.reloadPage()
     Logger.event('Cart_Reload', 'Cart', undefined, 'cart-reload-button-click')
   }
   return (
     <WebPageScreen title={title} onReload={reload}>
       {hasSessionEnded && <SignInForCart />}
-      <AboutVisitorsCart person={person} />
+      {/* Phones read it out as it comes, and only in view. */}
+      {isInView && <AboutVisitorsCart />}
       {canCheckout() ? (
         // Another person gets a new page.
         <Checkout key={person} ref={checkout} />
@@ -49,11 +58,11 @@ export function Cart() {
 }
 
 /** What has not come into the cart of what its person chose before they signed in */
-function AboutVisitorsCart({ person }: { person: string }) {
+function AboutVisitorsCart() {
   const isLeftBehind = useCartStore(s => s.isLeftBehind)
   const refusals = useCartStore(s => s.refusals)
-  const [readBy, setReadBy] = useState('')
-  const late = isLeftBehind && readBy !== person ? [addingTexts.leftBehind] : []
+  const [isRead, setRead] = useState(false)
+  const late = isLeftBehind && !isRead ? [addingTexts.leftBehind] : []
   return (
     <MessageList
       isInPlace
@@ -63,7 +72,7 @@ function AboutVisitorsCart({ person }: { person: string }) {
       ]}
       close={text => {
         if (refusals.includes(text)) forgetRefusal(text)
-        else setReadBy(person)
+        else setRead(true)
       }}
     />
   )
