@@ -11,18 +11,18 @@ import { useDrawerOpens } from './useDrawerOpens'
 
 const Stack = createNativeStackNavigator()
 
-function Page({ opens }: { opens: boolean }) {
-  useDrawerOpens(opens)
+function Page(props: { opens: boolean; hasMenu?: boolean }) {
+  useDrawerOpens(props.opens, props.hasMenu)
   return null
 }
 const screens = stackScreens({
-  Welcome: { load: async () => () => <Page opens={false} /> },
+  Welcome: { load: async () => () => <Page opens={false} hasMenu={false} /> },
   Sections: { load: async () => () => <Page opens /> },
   Section: { load: async () => () => null },
   Camera: { load: async () => () => <Page opens={false} /> },
 })
 
-test('a swipe closes a consultation from its first page alone, and elsewhere draws in the menu', async () => {
+test('a swipe closes a consultation from its welcome alone, and elsewhere draws in the menu', async () => {
   let closes: boolean | undefined
   const screenLayout = (shown: {
     options: NativeStackNavigationOptions

@@ -13,7 +13,7 @@ export function DrawerPanel({ children }: { children: ReactNode }) {
   const isOpen = useDrawerStatus() === 'open'
   const name = useSharedText('menu', 'Menu')
   const panel = useRef<ComponentRef<typeof View>>(null)
-  useHeldFocus(panel, isOpen)
+  useHeldFocus(panel, isOpen, 500)
   return (
     <OutOfReach when={!isOpen}>
       <View

@@ -4,18 +4,16 @@ import { useCallback } from 'react'
 
 /**
  * Says of the page in view whether the menu can be drawn in over it. Pages that say nothing leave it
- * as it was.
+ * as it was. Where there will never be one (`hasMenu`), an iPhone's swipe from the same edge leaves the
+ * whole consultation.
  */
-export function useDrawerOpens(opens: boolean) {
-  const navigation = useNavigation()
-  const drawer = navigation.getParent<DrawerNavigationProp<ParamListBase> | undefined>()
+export function useDrawerOpens(opens: boolean, hasMenu = true) {
+  const drawer = useNavigation().getParent<DrawerNavigationProp<ParamListBase> | undefined>()
   useFocusEffect(
     useCallback(() => {
       drawer?.setOptions({ swipeEnabled: opens })
+      drawer?.getParent()?.setOptions({ gestureEnabled: !hasMenu })
       if (!opens) drawer?.closeDrawer()
-      // An iPhone's swipe from the same edge closes the whole consultation: only from its first page.
-      const isFirst = navigation.getState()?.index === 0
-      drawer?.getParent()?.setOptions({ gestureEnabled: !opens && isFirst })
-    }, [navigation, drawer, opens]),
+    }, [drawer, opens, hasMenu]),
   )
 }

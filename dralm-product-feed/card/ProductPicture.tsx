@@ -67,7 +67,11 @@ export function ProductPicture({
       onLoad={() => {
         shown.current = uri
       }}
-      onError={() => setBroken(uri)}
+      onError={() => {
+        // A card that is used again may have heard of its former picture.
+        shown.current = undefined
+        setBroken(uri)
+      }}
       style={[styles.picture, style]}
       {...testId}
     />

@@ -7,10 +7,10 @@ import type { UseHeldFocus } from './contract'
  * Phones hold the screen reader in what is marked as modal, but an iPhone's has to be led there. Only
  * the next frame knows what has just been drawn.
  */
-export const useHeldFocus: UseHeldFocus = (dialog, isInView) => {
+export const useHeldFocus: UseHeldFocus = (dialog, isInView, slideMs = 0) => {
   useEffect(() => {
     if (!isInView || phone.platform !== 'ios') return
-    const frame = requestAnimationFrame(() => leadTo(dialog.current))
-    return () => cancelAnimationFrame(frame)
-  }, [dialog, isInView])
+    const timer = setTimeout(() => requestAnimationFrame(() => leadTo(dialog.current)), slideMs)
+    return () => clearTimeout(timer)
+  }, [dialog, isInView, slideMs])
 }

@@ -21,14 +21,18 @@ export function Video({
     if (!startsPaused) it.play()
   })
   const view = useRef<VideoView>(null)
+  // Android's full screen would stay without its video, where that goes.
+  const leaveFullScreen = () => void view.current?.exitFullscreen()
   const end = useEffectEvent(() => {
     if (!onEnd) return
-    // Android's full screen would stay without its video, where that goes at its end.
-    void view.current?.exitFullscreen()
+    leaveFullScreen()
     onEnd()
   })
   const buffer = useEffectEvent((isWaiting: boolean) => onBuffering?.(isWaiting))
-  const fail = useEffectEvent(onFailure)
+  const fail = useEffectEvent((reason: string) => {
+    leaveFullScreen()
+    onFailure(reason)
+  })
   useEffect(() => {
     const listeners = [
       player.addListener('playToEnd', () => end()),
