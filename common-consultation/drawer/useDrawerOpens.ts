@@ -4,7 +4,7 @@ import { useCallback } from 'react'
 
 /**
  * Says of the page in view whether the menu can be drawn in over it. Pages that say nothing leave it
- * as it was. Where there will never be one (`hasMenu`), an iPhone's swipe from the same edge leaves the
+ * as it was. Where there is none (`hasMenu` is false), an iPhone's swipe from the same edge leaves the
  * whole consultation.
  */
 export function useDrawerOpens(opens: boolean, hasMenu = true) {

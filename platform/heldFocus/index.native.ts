@@ -10,7 +10,13 @@ import type { UseHeldFocus } from './contract'
 export const useHeldFocus: UseHeldFocus = (dialog, isInView, slideMs = 0) => {
   useEffect(() => {
     if (!isInView || phone.platform !== 'ios') return
-    const timer = setTimeout(() => requestAnimationFrame(() => leadTo(dialog.current)), slideMs)
-    return () => clearTimeout(timer)
+    let frame = 0
+    const timer = setTimeout(() => {
+      frame = requestAnimationFrame(() => leadTo(dialog.current))
+    }, slideMs)
+    return () => {
+      clearTimeout(timer)
+      cancelAnimationFrame(frame)
+    }
   }, [dialog, isInView, slideMs])
 }

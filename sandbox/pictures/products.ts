@@ -68,10 +68,6 @@ ${draw(pen, (x, y, radius) => plinth(pen, x, y, radius, 400 - y, [tint, `${light
 
 export const products = {
   'serum-bottle': alone('#F3D2AC', 1.75, shelf.serum),
-  'night-serum': alone('#D0D3E2', 1.75, shelf.nightSerum),
-  cleanser: alone('#CFEAF3', 1.5, shelf.cleanser),
-  moisturiser: alone('#E4E5EE', 2.3, shelf.moisturiser),
-  'night-cream': alone('#C4C6DA', 2.3, shelf.nightCream),
   'sun-care': alone('#FFE0C4', 1.75, shelf.sunCare),
   'lip-care': alone('#F4D8D8', 2.6, shelf.lipCare),
   shampoo: alone('#C7D6EA', 1.7, shelf.shampoo),
@@ -86,14 +82,7 @@ export const products = {
     pen => `${shelf.supplements(pen)}
 <g fill="${pen.slant('#FEBA7C', '#DF5F03')}"><ellipse cx="-60" cy="-2" rx="11" ry="6"/><ellipse cx="58" cy="4" rx="11" ry="6"/><ellipse cx="36" cy="10" rx="11" ry="6"/></g>`,
   ),
-  tea: alone(
-    '#D5E6D1',
-    1.8,
-    pen => at(-34, -6, shelf.tea(pen)) + at(46, 8, cup(pen, '#C27A4A'), 0.9),
-  ),
-  'body-lotion': alone('#D5E6D1', 1.5, shelf.bodyLotion),
   mask: alone('#ECDBC7', 1.85, shelf.mask),
-  'device-gel': alone('#D6E2F0', 1.75, shelf.deviceGel),
   'hand-care': alone('#ECDBC7', 1.75, shelf.handCare),
   'group-face': together(
     ['#F8F7FA', '#ECDBC7', '#C89297'],

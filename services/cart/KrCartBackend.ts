@@ -125,14 +125,17 @@ export const KrCartBackend: CartBackend = {
         if (quantity > 0) await add(place, held, sku, quantity)
         cart.delete(sku)
       } catch (error) {
-        if (isFailure(error, 'rejected') && place.isCurrent()) {
+        const isRefused = isFailure(error, 'rejected')
+        // A phone may have sent it twice by itself, and then only the first one was taken.
+        const now = isRefused ? await getQuantities(place).catch(() => held) : held
+        if (isRefused && place.isCurrent()) {
           // Sent once more, it might come later, when nobody expects it any more.
           cart.delete(sku)
-          // A phone may have sent it twice by itself, and then only the first one was taken.
-          const now = await getQuantities(place).catch(() => held)
           if ((now[sku] ?? 0) < count + quantity)
             addRefusal(wordsOf(error) || addingTexts.errorAddingCart)
-        } else if (hadNoAnswer(error)) line.sent = { accountNumber, quantity, held: count }
+          // Whoever has left learns of a refusal when they are back.
+        } else if (isRefused || hadNoAnswer(error))
+          line.sent = { accountNumber, quantity, held: count }
       }
     }
     if (cart.size > 0) throw new Error(`${cart.size} products did not reach the member's cart`)

@@ -24,8 +24,8 @@ type CartStore = {
 }
 
 const noEvent: CartEvent = { eventId: '', eventObject: {} }
-/** As long as nothing else is known of what a visitor has chosen */
-export const allCame = { isLeftBehind: false, refusals: [], isPageInUse: false }
+/** For whoever has just come, or gone to another market */
+export const newcomer = { isLeftBehind: false, refusals: [], isPageInUse: false }
 
 /** The shop's cart as the app last heard of it. The carts themselves lie with their services. */
 export const useCartStore = create<CartStore>()(() => ({
@@ -33,7 +33,7 @@ export const useCartStore = create<CartStore>()(() => ({
   cartVersion: 0,
   event: noEvent,
   anonymousCartId: '',
-  ...allCame,
+  ...newcomer,
 }))
 
 export const setQuantity = (itemCount: number) => useCartStore.setState({ itemCount })
@@ -51,6 +51,6 @@ forgetWithPerson(() =>
     event: noEvent,
     error: '',
     addingNote: undefined,
-    ...allCame,
+    ...newcomer,
   }),
 )

@@ -14,7 +14,7 @@ import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
 import { type CartPlace, findCartPlace, platform } from './cartPlace'
-import { allCame, raiseCartVersion, useCartStore } from './cartStore'
+import { newcomer, raiseCartVersion, useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
 import {
@@ -127,6 +127,7 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
 
 async function synchronise() {
   isCountMissing = false
+  const { isLeftBehind: isRetry } = useCartStore.getState()
   const place = await findCartPlace()
   if (!place) return
   showVisitorsCart(place)
@@ -135,7 +136,7 @@ async function synchronise() {
   // The platform can be reached from every market, and its session would not wait for long.
   if (!place.isOnPlatform) await mergeFrom(platform, { ...place, isOnPlatform: true })
   // The platform's page knows people by their tokens, whether or not there was something to merge.
-  if (!merged && place.isOnPlatform && place.accountNumber) raiseVersion(place)
+  if (!merged && !isRetry && place.isOnPlatform && place.accountNumber) raiseVersion(place)
 }
 
 /** Counts again what is in the cart, if `isMeant` says so of it. */
@@ -156,9 +157,9 @@ async function readAgain() {
 }
 
 /** Another try at once for what has not come, for who opens or leaves the cart page, or asks for it */
-export const readMissing = ({ isAsked = false } = {}): Promise<void> =>
+export const readMissing = (): Promise<void> =>
   inTurn(async () => {
-    if (isMissing()) await (isAsked ? synchronise() : readAgain())
+    if (isMissing()) await synchronise()
   }).catch(logFailure)
 
 /** Another phone may have changed the cart of an account. Nobody sees this count while the other is in use. */
@@ -175,7 +176,7 @@ export function followCart(): () => void {
     nameCart: () => `${getCartMarket()?.country} ${isOnPlatform()}`,
     forget() {
       counted = undefined
-      useCartStore.setState({ itemCount: 0, anonymousCartId: '', ...allCame })
+      useCartStore.setState({ itemCount: 0, anonymousCartId: '', ...newcomer })
     },
     readInputs: () => [
       getConfigurations(),

@@ -64,9 +64,9 @@ const operations = {
     loadShopCart()
       .then(cart => cart.reload(it => it.country === 'KR'))
       .catch(logLoadFailure),
-  readMissing: (options?: { isAsked?: boolean }) =>
+  readMissing: () =>
     loadShopCart()
-      .then(cart => cart.readMissing(options))
+      .then(cart => cart.readMissing())
       .catch(logLoadFailure),
   setQuantity,
   setCartEvent,

@@ -71,7 +71,7 @@ function OwnSubscriptions() {
   const clients = useOrderClients()
   const client = clients?.subscriptionClient
   const paymentClient = useDrovikPaymentProfileClient()
-  const { loadSubscriptionPaymentTypes } = useSubscriptionStore.getState()
+  const { subscriptionPaymentTypes, loadSubscriptionPaymentTypes } = useSubscriptionStore.getState()
   const { noSubscriptions } = useStringsStore(s => s.subscriptionManage)
   const { isBusy, run } = useOneRun()
   // Whoever leaves now would not learn what has come of it.
@@ -91,7 +91,9 @@ function OwnSubscriptions() {
       picked &&
       (async () => {
         // The question names what pays. Where its kind can't be had, the log knows why.
-        const kinds = loadSubscriptionPaymentTypes(paymentClient).catch(() => {})
+        const kinds =
+          subscriptionPaymentTypes.length === 0 &&
+          loadSubscriptionPaymentTypes(paymentClient).catch(() => {})
         const [found] = await Promise.all([
           client.getSubscription(picked.orderId).catch(orGone),
           kinds,

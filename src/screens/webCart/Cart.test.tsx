@@ -215,7 +215,7 @@ test('a cart page below one that closes loads again, since something may have be
   expect(useCartStore.getState().isPageInUse).toBe(true)
   told = []
   act(() => container.goBack())
-  expect(useCartStore.getState().isPageInUse).toBe(false)
+  expect(useCartStore.getState().isPageInUse).toBe(true)
   await expectTold({
     cartMessage: true,
     shoppingContext: 'MOBILE_CONSUMER',

@@ -24,8 +24,8 @@ export function Cart() {
   const signInMessage = useSharedText('cartPromptMessage', '')
   const isInView = useIsScreenInView()
   useEffect(() => {
-    if (itemCount > 0) useCartStore.setState({ isPageInUse: true })
-  }, [itemCount])
+    if (isInView && itemCount > 0) useCartStore.setState({ isPageInUse: true })
+  }, [isInView, itemCount])
   useEffect(() => {
     void readMissing()
     // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
@@ -38,7 +38,7 @@ export function Cart() {
   }, [readMissing, reloadCart])
 
   function reload() {
-    void readMissing({ isAsked: true })
+    void readMissing()
     checkout.current?.webview?.reloadPage()
     Logger.event('Cart_Reload', 'Cart', undefined, 'cart-reload-button-click')
   }
