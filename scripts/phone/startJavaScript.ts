@@ -1,4 +1,7 @@
 // Runs the app's bundle as a phone's JavaScript engine would, between the stand-ins for native code.
+// Where an update of the libraries for gestures and animations breaks `uiRuntime.ts`, `gestures.ts` or
+// `animations.ts`, all stories pass with `standIn({}, () => ({}))` for `__workletsModuleProxy` and
+// `__reanimatedModuleProxy`. Then a consultation's menu does not open, and a push's banner takes no touch and stays.
 import vm from 'node:vm'
 import { createAnimations } from './animations.ts'
 import type { AppState, Device } from './device.ts'
