@@ -19,7 +19,7 @@ type CartStore = {
   isLeftBehind: boolean
   /** Why some of them never will, in the words of its service */
   refusals: readonly string[]
-  /** The cart page has shown products. Somebody may be ordering them, until it closes. */
+  /** The cart page has shown products for a while. Until it closes, somebody may be ordering them. */
   isPageInUse: boolean
 }
 

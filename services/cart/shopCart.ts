@@ -53,8 +53,13 @@ const emptyCarts = new Set<string>()
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
-/** Has the cart page load again, for the cart of whoever is there now. */
-const raiseVersion = (place: CartPlace) => place.isCurrent() && raiseCartVersion()
+const isPageInUse = () => useCartStore.getState().isPageInUse
+
+/**
+ * Has the cart page load again, for the cart of whoever is there now. Not while somebody may order there,
+ * or read the thanks.
+ */
+const raiseVersion = (place: CartPlace) => place.isCurrent() && !isPageInUse() && raiseCartVersion()
 
 /** The count is dropped if the person or the market has changed. `added` of it are new. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added?: number) {
@@ -112,7 +117,9 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
   async function tellLeftBehind() {
     const waiting = await shopsWaitingCarts.waitingFor(place.accountNumber, country)
     const isLeftBehind = waiting.some(id => !emptyCarts.has(id))
-    if (place.isCurrent()) useCartStore.setState({ isLeftBehind })
+    // A page in use does not show yet what has just come.
+    if (place.isCurrent() && (isLeftBehind || !isPageInUse()))
+      useCartStore.setState({ isLeftBehind })
   }
   const timer = setTimeout(tellLeftBehind, slowMs)
   const merged = await mergeFrom(country, place)
@@ -151,15 +158,15 @@ export const reload = (
 
 const isMissing = () => isCountMissing || useCartStore.getState().isLeftBehind
 
-/** What comes by itself would take the place of a page on which somebody orders, or reads the thanks. */
+/** What a page in use does not show must not be in its cart either, or it would be ordered unseen. */
 async function readAgain() {
-  if (!useCartStore.getState().isPageInUse) await synchronise()
+  if (!isPageInUse()) await synchronise()
 }
 
 /** Another try at once for what has not come, for who opens or leaves the cart page, or asks for it */
 export const readMissing = (): Promise<void> =>
   inTurn(async () => {
-    if (isMissing()) await synchronise()
+    if (isMissing()) await readAgain()
   }).catch(logFailure)
 
 /** Another phone may have changed the cart of an account. Nobody sees this count while the other is in use. */

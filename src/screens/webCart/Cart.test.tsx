@@ -212,10 +212,10 @@ test('a cart page below one that closes loads again, since something may have be
   await act(async () => {})
   // What comes by itself would take the place of products that somebody may be ordering.
   act(() => useCartStore.setState({ itemCount: 2 }))
-  expect(useCartStore.getState().isPageInUse).toBe(true)
+  await waitFor(() => expect(useCartStore.getState().isPageInUse).toBe(true), { timeout: 5000 })
   told = []
   act(() => container.goBack())
-  expect(useCartStore.getState().isPageInUse).toBe(true)
+  expect(useCartStore.getState().isPageInUse).toBe(false)
   await expectTold({
     cartMessage: true,
     shoppingContext: 'MOBILE_CONSUMER',

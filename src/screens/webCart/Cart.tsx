@@ -14,6 +14,9 @@ import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useRef, useState } from 'react'
 import { Checkout, type CheckoutHandle } from './Checkout'
 
+/** Until then, what comes late may still take the place of what a new page shows. */
+const inUseAfterMs = 1000
+
 /** The cart and the checkout as pages of the shop, while the app's own are switched off. */
 export function Cart() {
   const checkout = useRef<CheckoutHandle>(null)
@@ -23,9 +26,14 @@ export function Cart() {
   const hasSessionEnded = useIsOwnerAway()
   const signInMessage = useSharedText('cartPromptMessage', '')
   const isInView = useIsScreenInView()
+  const hasProducts = itemCount > 0
+  const [reloads, setReloads] = useState(0)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins anew with each reload
   useEffect(() => {
-    if (isInView && itemCount > 0) useCartStore.setState({ isPageInUse: true })
-  }, [isInView, itemCount])
+    if (!isInView || !hasProducts) return
+    const timer = setTimeout(() => useCartStore.setState({ isPageInUse: true }), inUseAfterMs)
+    return () => clearTimeout(timer)
+  }, [isInView, hasProducts, reloads])
   useEffect(() => {
     void readMissing()
     // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
@@ -38,6 +46,8 @@ export function Cart() {
   }, [readMissing, reloadCart])
 
   function reload() {
+    useCartStore.setState({ isPageInUse: false })
+    setReloads(reloads + 1)
     void readMissing()
     checkout.current?.webview?.reloadPage()
     Logger.event('Cart_Reload', 'Cart', undefined, 'cart-reload-button-click')
