@@ -11,12 +11,12 @@ import { useDrawerOpens } from './useDrawerOpens'
 
 const Stack = createNativeStackNavigator()
 
-function Page(props: { opens: boolean; hasMenu?: boolean }) {
-  useDrawerOpens(props.opens, props.hasMenu)
+function Page({ opens }: { opens: boolean | 'never' }) {
+  useDrawerOpens(opens)
   return null
 }
 const screens = stackScreens({
-  Welcome: { load: async () => () => <Page opens={false} hasMenu={false} /> },
+  Welcome: { load: async () => () => <Page opens="never" /> },
   Sections: { load: async () => () => <Page opens /> },
   Section: { load: async () => () => null },
   Camera: { load: async () => () => <Page opens={false} /> },

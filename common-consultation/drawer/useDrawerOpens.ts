@@ -4,16 +4,15 @@ import { useCallback } from 'react'
 
 /**
  * Says of the page in view whether the menu can be drawn in over it. Pages that say nothing leave it
- * as it was. Where there is none (`hasMenu` is false), an iPhone's swipe from the same edge leaves the
- * whole consultation.
+ * as it was. Where it 'never' can, an iPhone's swipe from the same edge leaves the whole consultation.
  */
-export function useDrawerOpens(opens: boolean, hasMenu = true) {
+export function useDrawerOpens(opens: boolean | 'never') {
   const drawer = useNavigation().getParent<DrawerNavigationProp<ParamListBase> | undefined>()
   useFocusEffect(
     useCallback(() => {
-      drawer?.setOptions({ swipeEnabled: opens })
-      drawer?.getParent()?.setOptions({ gestureEnabled: !hasMenu })
-      if (!opens) drawer?.closeDrawer()
-    }, [drawer, opens, hasMenu]),
+      drawer?.setOptions({ swipeEnabled: opens === true })
+      drawer?.getParent()?.setOptions({ gestureEnabled: opens === 'never' })
+      if (opens !== true) drawer?.closeDrawer()
+    }, [drawer, opens]),
   )
 }

@@ -99,6 +99,6 @@ export function SkinConsultation() {
 
 /** The menu would lead past the agreement. */
 function ShutMenu() {
-  useDrawerOpens(false, false)
+  useDrawerOpens('never')
   return null
 }

@@ -26,7 +26,7 @@ export function WellnessConsultation() {
   const goOn = useSharedText('continue', 'Continue')
   useSharedWellnessTexts()
   // The menu would lead past the agreement, also for who comes back here.
-  useDrawerOpens(false, false)
+  useDrawerOpens('never')
   useEffect(() => useOverlayStore.getState().clearPageOverlays(), [])
   useSignInAgain()
 

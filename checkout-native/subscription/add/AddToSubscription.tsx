@@ -32,11 +32,11 @@ import { useDrovikPaymentProfileClient } from '../../services/profiles/profileCl
 import { addCart } from '../../services/sending/addCart'
 import { useOrderClients } from '../../services/sending/useOrderClients'
 import { useStringsStore } from '../../services/strings/stringsStore'
-import { useSubscriptionStore } from '../../services/subscription/subscriptionStore'
 import { checkOrderMessages } from '../../summary/checkOrderMessages'
 import { AddPanel } from './AddPanel'
 import { inOrderOfUse } from './inOrderOfUse'
 import { SubScriptionList } from './SubScriptionList'
+import { needPaymentTypes } from './useSubscriptionPayment'
 
 const category = 'ADD_TO_SUBCRIPTION'
 
@@ -71,7 +71,6 @@ function OwnSubscriptions() {
   const clients = useOrderClients()
   const client = clients?.subscriptionClient
   const paymentClient = useDrovikPaymentProfileClient()
-  const { subscriptionPaymentTypes, loadSubscriptionPaymentTypes } = useSubscriptionStore.getState()
   const { noSubscriptions } = useStringsStore(s => s.subscriptionManage)
   const { isBusy, run } = useOneRun()
   // Whoever leaves now would not learn what has come of it.
@@ -90,13 +89,10 @@ function OwnSubscriptions() {
     client &&
       picked &&
       (async () => {
-        // The question names what pays. Where its kind can't be had, the log knows why.
-        const kinds =
-          subscriptionPaymentTypes.length === 0 &&
-          loadSubscriptionPaymentTypes(paymentClient).catch(() => {})
+        // The question names what pays.
         const [found] = await Promise.all([
           client.getSubscription(picked.orderId).catch(orGone),
-          kinds,
+          needPaymentTypes(paymentClient),
         ])
         return found
       }),

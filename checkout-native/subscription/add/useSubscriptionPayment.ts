@@ -1,7 +1,10 @@
 import { useEffect } from 'react'
 import type { ConfirmationPayment } from '../../confirmation/placedOrder'
 import type { PaymentEntry } from '../../services/order/orderFields'
-import type { PaymentTypeRecord } from '../../services/profiles/PaymentProfileClient'
+import type {
+  PaymentProfileClient,
+  PaymentTypeRecord,
+} from '../../services/profiles/PaymentProfileClient'
 import { useDrovikPaymentProfileClient } from '../../services/profiles/profileClients'
 import { useSubscriptionStore } from '../../services/subscription/subscriptionStore'
 
@@ -22,16 +25,19 @@ export function toSubscriptionPayment(
   }
 }
 
+/** Has the list of payment types come, if it is not there. Where it can't be had, the log knows why. */
+export async function needPaymentTypes(client: PaymentProfileClient | undefined) {
+  const { subscriptionPaymentTypes, loadSubscriptionPaymentTypes } = useSubscriptionStore.getState()
+  if (client && subscriptionPaymentTypes.length === 0)
+    await loadSubscriptionPaymentTypes(client).catch(() => {})
+}
+
 /** How a recurring order is paid. Without the list of payment types nothing of it is named. */
 export function useSubscriptionPayment(payment: PaymentEntry | undefined): ConfirmationPayment {
   const types = useSubscriptionStore(s => s.subscriptionPaymentTypes)
   const client = useDrovikPaymentProfileClient()
   useEffect(() => {
-    const { subscriptionPaymentTypes, loadSubscriptionPaymentTypes } =
-      useSubscriptionStore.getState()
-    // It tells the log of its failure itself.
-    if (client && subscriptionPaymentTypes.length === 0)
-      loadSubscriptionPaymentTypes(client).catch(() => {})
+    void needPaymentTypes(client)
   }, [client])
   return toSubscriptionPayment(payment ?? {}, types)
 }

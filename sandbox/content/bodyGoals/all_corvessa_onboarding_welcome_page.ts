@@ -1,18 +1,12 @@
 import { text } from '../../cms/fields.ts'
 import { picture } from '../../pictures/index.ts'
 import { video } from '../../videos/index.ts'
+import { words } from '../shared/words.ts'
 
 export const all_corvessa_onboarding_welcome_page = {
   title: 'Introduction of the body device: welcome',
   background_imageConnection: picture('onboarding-welcome'),
-  headline: text({
-    en: 'Corvessa, for your body',
-    es: 'Corvessa, para el cuerpo',
-    fr: 'Corvessa, pour le corps',
-    de: 'Corvessa für Ihren Körper',
-    ja: 'ボディのためのCorvessa',
-    'zh-chs': 'Corvessa 身体护理仪',
-  }),
+  headline: words.corvessa,
   welcome_message_text: text({
     en: 'Your device is ready. See in a minute what it does for you.',
     es: 'Tu dispositivo está listo. Descubre en un minuto lo que hace por ti.',

@@ -1,5 +1,6 @@
 import { text } from '../../cms/fields.ts'
 import { picture } from '../../pictures/index.ts'
+import { words } from '../shared/words.ts'
 
 export const all_my_devices_page = {
   title: text({
@@ -44,24 +45,10 @@ export const all_my_devices_page = {
     ja: 'デバイスについて詳しく',
     'zh-chs': '了解我们的仪器',
   }),
-  learn_more_title: text({
-    en: 'Glisane, for your face',
-    es: 'Glisane, para el rostro',
-    fr: 'Glisane, pour le visage',
-    de: 'Glisane für Ihr Gesicht',
-    ja: 'お顔のためのGlisane',
-    'zh-chs': 'Glisane 面部护理仪',
-  }),
+  learn_more_title: words.glisane,
   learn_more_device_sku: '01908001',
   learn_more_device_url: '/site/documents/glisane',
-  corvessa_learn_more_title: text({
-    en: 'Corvessa, for your body',
-    es: 'Corvessa, para el cuerpo',
-    fr: 'Corvessa, pour le corps',
-    de: 'Corvessa für Ihren Körper',
-    ja: 'ボディのためのCorvessa',
-    'zh-chs': 'Corvessa 身体护理仪',
-  }),
+  corvessa_learn_more_title: words.corvessa,
   corvessa_learn_more_device_sku: '01108501',
   corvessa_learn_more_device_url: '/site/documents/corvessa',
 }

@@ -126,21 +126,7 @@ export const all_pairing_landing_page = {
     'zh-chs': '您使用的是哪款仪器？',
   }),
   glisane_imageConnection: picture('device-glisane'),
-  glisane_label: text({
-    en: 'Glisane, for your face',
-    es: 'Glisane, para el rostro',
-    fr: 'Glisane, pour le visage',
-    de: 'Glisane für Ihr Gesicht',
-    ja: 'お顔のためのGlisane',
-    'zh-chs': 'Glisane 面部护理仪',
-  }),
+  glisane_label: words.glisane,
   corvessa_imageConnection: picture('device-corvessa'),
-  corvessa_label: text({
-    en: 'Corvessa, for your body',
-    es: 'Corvessa, para el cuerpo',
-    fr: 'Corvessa, pour le corps',
-    de: 'Corvessa für Ihren Körper',
-    ja: 'ボディのためのCorvessa',
-    'zh-chs': 'Corvessa 身体护理仪',
-  }),
+  corvessa_label: words.corvessa,
 }

@@ -206,4 +206,20 @@ export const words = {
     ja: 'セルフィー記録',
     'zh-chs': '自拍记录',
   }),
+  glisane: text({
+    en: 'Glisane, for your face',
+    es: 'Glisane, para el rostro',
+    fr: 'Glisane, pour le visage',
+    de: 'Glisane für Ihr Gesicht',
+    ja: 'お顔のためのGlisane',
+    'zh-chs': 'Glisane 面部护理仪',
+  }),
+  corvessa: text({
+    en: 'Corvessa, for your body',
+    es: 'Corvessa, para el cuerpo',
+    fr: 'Corvessa, pour le corps',
+    de: 'Corvessa für Ihren Körper',
+    ja: 'ボディのためのCorvessa',
+    'zh-chs': 'Corvessa 身体护理仪',
+  }),
 }

@@ -20,20 +20,18 @@ const inUseAfterMs = 1000
 /** The cart and the checkout as pages of the shop, while the app's own are switched off. */
 export function Cart() {
   const checkout = useRef<CheckoutHandle>(null)
-  const { reloadCart, readMissing, canCheckout, itemCount } = useCart()
+  const { reloadCart, readMissing, canCheckout, itemCount, isPageInUse } = useCart()
   const person = usePersonKey()
   const title = useSharedText('checkout', 'Checkout')
   const hasSessionEnded = useIsOwnerAway()
   const signInMessage = useSharedText('cartPromptMessage', '')
   const isInView = useIsScreenInView()
-  const hasProducts = itemCount > 0
-  const [reloads, setReloads] = useState(0)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it begins anew with each reload
+  const isGettingUsed = isInView && itemCount > 0 && !isPageInUse
   useEffect(() => {
-    if (!isInView || !hasProducts) return
+    if (!isGettingUsed) return
     const timer = setTimeout(() => useCartStore.setState({ isPageInUse: true }), inUseAfterMs)
     return () => clearTimeout(timer)
-  }, [isInView, hasProducts, reloads])
+  }, [isGettingUsed])
   useEffect(() => {
     void readMissing()
     // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
@@ -47,7 +45,6 @@ export function Cart() {
 
   function reload() {
     useCartStore.setState({ isPageInUse: false })
-    setReloads(reloads + 1)
     void readMissing()
     checkout.current?.webview?.reloadPage()
     Logger.event('Cart_Reload', 'Cart', undefined, 'cart-reload-button-click')

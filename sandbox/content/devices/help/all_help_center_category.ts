@@ -1,5 +1,6 @@
-import { type Localized, text } from '../../../cms/fields.ts'
+import type { Localized } from '../../../cms/fields.ts'
 import { type PictureName, picture } from '../../../pictures/index.ts'
+import { words } from '../../shared/words.ts'
 import {
   allowOnAndroid,
   allowOnIPhone,
@@ -38,25 +39,6 @@ const category = (name: string, { title, icon, topics }: Category) => ({
   topics,
 })
 
-const titles = {
-  glisane: text({
-    en: 'Glisane, for your face',
-    es: 'Glisane, para el rostro',
-    fr: 'Glisane, pour le visage',
-    de: 'Glisane für Ihr Gesicht',
-    ja: 'お顔のためのGlisane',
-    'zh-chs': 'Glisane 面部护理仪',
-  }),
-  corvessa: text({
-    en: 'Corvessa, for your body',
-    es: 'Corvessa, para el cuerpo',
-    fr: 'Corvessa, pour le corps',
-    de: 'Corvessa für Ihren Körper',
-    ja: 'ボディのためのCorvessa',
-    'zh-chs': 'Corvessa 身体护理仪',
-  }),
-}
-
 const everyDay = {
   glisane: [
     charge('glisane'),
@@ -85,7 +67,7 @@ const everyDay = {
 
 const ofLine = (line: Line) => {
   const look = {
-    title: titles[line],
+    title: words[line],
     icon: line === 'glisane' ? 'help-icon-face' : 'help-icon-body',
   } as const
   return [
@@ -106,7 +88,7 @@ const ofLine = (line: Line) => {
 export const all_help_center_category = [
   ...Object.keys(lines).flatMap(line => ofLine(line as Line)),
   category('glisane_ble_connection_flex', {
-    title: titles.glisane,
+    title: words.glisane,
     icon: 'help-icon-face',
     topics: [recover],
   }),
