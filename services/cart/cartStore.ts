@@ -39,6 +39,11 @@ export const useCartStore = create<CartStore>()(() => ({
 export const setQuantity = (itemCount: number) => useCartStore.setState({ itemCount })
 export const raiseCartVersion = () =>
   useCartStore.setState(({ cartVersion }) => ({ cartVersion: cartVersion + 1 }))
+/** A cart page in use shows the thanks for an order once its cart is empty. */
+export function showsThanks() {
+  const { isPageInUse, itemCount } = useCartStore.getState()
+  return isPageInUse && itemCount === 0
+}
 export const addRefusal = (words: string) =>
   useCartStore.setState(({ refusals }) => ({ refusals: [...new Set([...refusals, words])] }))
 export const forgetRefusal = (words: string) =>

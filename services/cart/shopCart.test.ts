@@ -8,6 +8,7 @@ import { waitFor } from '@testing-library/dom'
 import { useFeatureFlagStore } from '../featureToggles/featureFlagStore'
 import { useAuthStore } from '../signIn/authStore'
 import { getVisitorSessionId } from '../signIn/sessionId'
+import { signOutOnPhone } from '../signIn/signOutOnPhone'
 import { addingTexts } from './addingTexts'
 import { rememberBuyer } from './cartMarket'
 import { setQuantity, useCartStore } from './cartStore'
@@ -105,7 +106,8 @@ test.each(markets)('counts what a visitor adds %s with the first product', async
   await shopIn(country)
   stop = followCart()
   expect(await add(pearl)).toBe(true)
-  expect(useCartStore.getState()).toMatchObject({ itemCount: 1 })
+  // A cart page that lies below shows it, too.
+  expect(useCartStore.getState()).toMatchObject({ itemCount: 1, cartVersion: 1 })
 })
 
 test('goes on in one new session when that of a visitor runs out, and not before', async () => {
@@ -193,6 +195,50 @@ test.each(markets)(
     await waitFor(() => expect(useCartStore.getState()).toMatchObject(all))
   },
 )
+
+const holdMerge = {
+  US: () => holdAnswer('get', '/commerce/customers'),
+  GB: () => holdAnswer('put', '/cloud/cart/v2/mergeAnonymousCart'),
+  KR: () => holdAnswer('post', '/korea/api/sales/v2.0/carts'),
+}
+test.each(markets)(
+  'the cart page %s shows what comes late, but leaves the thanks for an order in view',
+  async (_, country) => {
+    await shopIn(country)
+    stop = followCart()
+    async function comeLate(itemCount: number) {
+      expect(await add(pearl)).toBe(true)
+      const answer = holdMerge[country]()
+      sandbox.person.choice = { person: 'customer' }
+      await useAuthStore.getState().signIn()
+      // The visitor's count is not the account's.
+      expect(useCartStore.getState()).toMatchObject({ itemCount: 0 })
+      useCartStore.setState({ isPageInUse: true, isLeftBehind: true, itemCount })
+      const { cartVersion: before } = useCartStore.getState()
+      answer()
+      await reload()
+      const { cartVersion, isLeftBehind } = useCartStore.getState()
+      await signOut()
+      return { isShown: cartVersion > before, isLeftBehind }
+    }
+    expect(await comeLate(2)).toEqual({ isShown: true, isLeftBehind: false })
+    expect(await comeLate(0)).toEqual({ isShown: false, isLeftBehind: false })
+  },
+)
+
+test('a visitor’s cart is still there after a sign-out before it has reached the account', async () => {
+  await shopIn('US')
+  stop = followCart()
+  expect(await add(pearl)).toBe(true)
+  await breakDown({ path: '/commerce/customers', method: 'GET', drop: true })
+  await signInAs('customer')
+  await expectCount(0)
+  const tellServices = await signOutOnPhone()
+  await tellServices()
+  await repair()
+  await signInAs('customer')
+  await expectCount(1)
+})
 
 test('nobody waits for a cart that its service has no more', async () => {
   await shopIn('GB')

@@ -14,7 +14,7 @@ import { CloudCartBackend } from './CloudCartBackend'
 import { getCartInUse } from './cartInUse'
 import { getCartMarket } from './cartMarket'
 import { type CartPlace, findCartPlace, platform } from './cartPlace'
-import { newcomer, raiseCartVersion, useCartStore } from './cartStore'
+import { newcomer, raiseCartVersion, showsThanks, useCartStore } from './cartStore'
 import { followBuyer } from './followBuyer'
 import { KrCartBackend } from './KrCartBackend'
 import {
@@ -53,13 +53,8 @@ const emptyCarts = new Set<string>()
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
-const isPageInUse = () => useCartStore.getState().isPageInUse
-
-/**
- * Has the cart page load again, for the cart of whoever is there now. Not while somebody may order there,
- * or read the thanks.
- */
-const raiseVersion = (place: CartPlace) => place.isCurrent() && !isPageInUse() && raiseCartVersion()
+/** Has the cart page load again, for the cart of whoever is there now. */
+const raiseVersion = (place: CartPlace) => place.isCurrent() && raiseCartVersion()
 
 /** The count is dropped if the person or the market has changed. `added` of it are new. */
 function keep(place: CartPlace, { itemCount, anonymousCartId }: CartCount, added?: number) {
@@ -117,18 +112,17 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
   async function tellLeftBehind() {
     const waiting = await shopsWaitingCarts.waitingFor(place.accountNumber, country)
     const isLeftBehind = waiting.some(id => !emptyCarts.has(id))
-    // A page in use does not show yet what has just come.
-    if (place.isCurrent() && (isLeftBehind || !isPageInUse()))
-      useCartStore.setState({ isLeftBehind })
+    if (place.isCurrent()) useCartStore.setState({ isLeftBehind })
   }
   const timer = setTimeout(tellLeftBehind, slowMs)
   const merged = await mergeFrom(country, place)
   clearTimeout(timer)
   await tellLeftBehind()
   if (!merged) return undefined
+  const isThanked = showsThanks()
   counted = undefined
   keep(place, merged)
-  raiseVersion(place)
+  if (!isThanked) raiseVersion(place)
   return merged
 }
 
@@ -158,9 +152,9 @@ export const reload = (
 
 const isMissing = () => isCountMissing || useCartStore.getState().isLeftBehind
 
-/** What a page in use does not show must not be in its cart either, or it would be ordered unseen. */
+/** Not while somebody may order on the cart page, which would load again with what comes. */
 async function readAgain() {
-  if (!isPageInUse()) await synchronise()
+  if (!useCartStore.getState().isPageInUse) await synchronise()
 }
 
 /** Another try at once for what has not come, for who opens or leaves the cart page, or asks for it */
@@ -180,7 +174,8 @@ function countOnReturn() {
 export function followCart(): () => void {
   const returns = followReturns(countOnReturn)
   const end = followBuyer({
-    nameCart: () => `${getCartMarket()?.country} ${isOnPlatform()}`,
+    nameCart: () =>
+      `${getCartMarket()?.country} ${isOnPlatform()} ${useAuthStore.getState().isAuthenticated}`,
     forget() {
       counted = undefined
       useCartStore.setState({ itemCount: 0, anonymousCartId: '', ...newcomer })
@@ -268,6 +263,7 @@ async function add(lines: CartLine[], isSamePerson: () => boolean): Promise<bool
       // The visitor's session may have run out. Their cart is read first now, which begins another.
       return send(place, lines)
     })
+    raiseVersion(place)
     restartClocks()
     return true
   }

@@ -169,6 +169,31 @@ test('the commerce platform’s page gets the session of a visitor once there is
   await expectTold({ accessToken: expect.any(String), shoppingContext })
 })
 
+test('the commerce platform’s page hears on a return only if its token is another', async () => {
+  const { getAccessToken: former } = useAuthStore.getState()
+  const getAccessToken = jest.fn(async () => ({ token: 'first' }))
+  useAuthStore.setState({ getAccessToken })
+  await openCart('US', { MARALT_ACTIVE: true, MARALT_CART_URL: 'https://shop.example/cart' })
+  const shoppingContext = 'MOBILE_CONSUMER'
+  await expectTold({ accessToken: 'first', shoppingContext })
+  const times = told.length
+  async function comeBack() {
+    getAccessToken.mockClear()
+    bench.appState('background')
+    bench.appState('active')
+    await waitFor(() => expect(getAccessToken).toHaveBeenCalled())
+    await act(async () => {})
+  }
+  await comeBack()
+  expect(told).toHaveLength(times)
+  getAccessToken.mockResolvedValue({ token: 'second' })
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000)
+  await comeBack()
+  expect(told).toHaveLength(times + 1)
+  expect(told.at(-1)?.message).toEqual({ accessToken: 'second', shoppingContext })
+  useAuthStore.setState({ getAccessToken: former })
+})
+
 test.each(['GB', 'KR'])(
   'who is signed out by the provider learns why their cart is not there, in %s',
   async country => {
@@ -211,11 +236,11 @@ test('a cart page below one that closes loads again, since something may have be
   act(() => container.dispatch(StackActions.push('Checkout')))
   await act(async () => {})
   // What comes by itself would take the place of products that somebody may be ordering.
-  act(() => useCartStore.setState({ itemCount: 2 }))
+  act(() => useCartStore.setState({ itemCount: 2, refusals: ['At most 3'] }))
   await waitFor(() => expect(useCartStore.getState().isPageInUse).toBe(true), { timeout: 5000 })
   told = []
   act(() => container.goBack())
-  expect(useCartStore.getState().isPageInUse).toBe(false)
+  expect(useCartStore.getState()).toMatchObject({ isPageInUse: false, refusals: [] })
   await expectTold({
     cartMessage: true,
     shoppingContext: 'MOBILE_CONSUMER',

@@ -36,7 +36,7 @@ export function Cart() {
     void readMissing()
     // Whichever way the person leaves. A cart page that lies below may show what they have ordered here.
     return () => {
-      useCartStore.setState({ isPageInUse: false })
+      useCartStore.setState({ isPageInUse: false, refusals: [] })
       raiseCartVersion()
       void readMissing()
       void reloadCart()

@@ -3,12 +3,14 @@ import {
   type CheckoutWebViewHandle,
 } from '@qv/checkout-native/web/CheckoutWebView'
 import type { PageMessage } from '@qv/platform/webPage'
+import { showsThanks } from '@qv/services/cart/cartStore'
 import { type CartEvent, useCart } from '@qv/services/cart/useCart'
 import { useIsOnPlatform } from '@qv/services/configuration/commercePlatform'
 import { useConfigurationStore } from '@qv/services/configuration/configurationStore'
 import { isRecord } from '@qv/services/isRecord'
 import { useLocalization } from '@qv/services/localization/localization'
 import { Logger } from '@qv/services/logging/Logger'
+import { useReturns } from '@qv/services/useReturns'
 import { useNavigation } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { ownCartMessage, platformCartMessage } from './cartMessage'
@@ -48,14 +50,18 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
 
   /** Only the latest message counts: what went before it was about another cart. */
   const latest = useRef(0)
+  /** What the page knows. Told the same again, it would begin anew, perhaps below the bank's question. */
+  const told = useRef('')
   /** In a row */
   const [failures, setFailures] = useState(0)
-  async function tellCart() {
+  async function tellNews() {
     const own = ++latest.current
     try {
       const message = await (isOnPlatform ? platformCartMessage(cart) : ownCartMessage(cart))
       if (own !== latest.current) return
-      webview.current?.postMessage(JSON.stringify(message))
+      const text = JSON.stringify(message)
+      if (text !== told.current) webview.current?.postMessage(text)
+      told.current = text
       setFailures(0)
     } catch (error) {
       if (failures === 0)
@@ -63,13 +69,22 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
       if (own === latest.current) setFailures(count => count + 1)
     }
   }
+  function tellCart() {
+    told.current = ''
+    return tellNews()
+  }
+  // Its token may have run out while the person was away, and they would order in vain.
+  useReturns(() => {
+    if (isOnPlatform && !showsThanks()) void tellNews()
+  })
 
   const tell = useEffectEvent(tellCart)
+  const tellAgain = useEffectEvent(tellNews)
   useEffect(() => {
     if (failures === 0) return
     // The page has asked, and waits.
     const pauseMs = Math.min(firstPauseMs * 2 ** (failures - 1), longestPauseMs)
-    const timer = setTimeout(() => void tell(), pauseMs)
+    const timer = setTimeout(() => void tellAgain(), pauseMs)
     return () => clearTimeout(timer)
   }, [failures])
   useEffect(() => {
