@@ -74,12 +74,16 @@ export async function getMaraltUser(
   }
 }
 
+/** The session that is on its way into an account, or has got no answer: a visitor's cart may lie there. */
+let joining: string | null = null
+
 /**
  * Puts the visitor's session, and the cart in it, into the account of the person who has signed in.
  * It rejects when that fails, and can then be tried again.
  */
 export async function joinSession(): Promise<void> {
   const { whileSignedIn } = currentSession()
+  joining = await whileSignedIn(getSessionId())
   const visitors = await whileSignedIn(getVisitorSessionId())
   // Marked as personal before the request, which may join the session even if no answer comes.
   if (visitors) await saveSessionId(visitors)
@@ -89,6 +93,7 @@ export async function joinSession(): Promise<void> {
       // A session that has run out has no cart either.
       return askForCustomer('X-SK-SESSION-ID')
     })
+    joining = null
   } catch (error) {
     const isAnswered = error instanceof ServiceError && error.kind !== 'offline'
     if (visitors && isAnswered) await saveSessionId(visitors, { isPersonal: false })
@@ -102,8 +107,9 @@ export async function joinSession(): Promise<void> {
  */
 export async function holdNextGenSession({ getAccessToken }: HeldSession) {
   const sessionId = await getSessionId()
-  // A visitor's session, which could not be joined to the account, holds nothing of this person.
-  const isVisitors = (await getVisitorSessionId()) !== null
+  // A visitor's session, which could not be joined to the account yet, holds nothing of this person.
+  const isJoining = sessionId !== null && sessionId === joining
+  const isVisitors = isJoining || (await getVisitorSessionId()) !== null
   return async function invalidateNextGenSession(): Promise<void> {
     if (isVisitors) return
     try {
