@@ -6,11 +6,10 @@ import { accessibility } from '@qv/services/accessibility'
 import { useSharedText } from '@qv/services/cms/useSharedText'
 import { useInHand } from '@qv/services/inHand'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { PaymentMethod } from '../../confirmation/PaymentMethod'
-import { ShippingTo } from '../../confirmation/ShippingTo'
 import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
 import { themes } from '../../look/theme'
+import { endingOf, usePaymentTexts } from '../../payment/paymentTexts'
 import { useCart, useCartStore } from '../../services/cart/cartStore'
 import type { LineItem } from '../../services/cart/LineItem'
 import type { Order } from '../../services/order/Order'
@@ -41,6 +40,8 @@ export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
   const cart = useCart()
   const types = useSubscriptionStore(s => s.subscriptionPaymentTypes)
   const payment = toSubscriptionPayment(order?.payments?.[0] ?? {}, types)
+  const paidWith = [payment.name, endingOf(usePaymentTexts(), payment)].filter(Boolean).join(' ')
+  const shipTo = order?.shipping?.shippingParties?.find(({ type }) => type === 'SHIP_TO')
   const events = salesEvents.getActiveEvents()
   const withPrice = (line: LineItem) => ({ ...line, price: line.getPrice(events) })
   // A change that is on its way may still be refused.
@@ -58,19 +59,13 @@ export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
         <View style={styles.panel} {...accessibility('add-to-subscription-panel')}>
           <ScrollView contentContainerStyle={styles.content}>
             <Heading style={[texts.large, styles.title]}>{title}</Heading>
-            <Heading level={3} style={texts.heading}>
-              {[subscriptionNumber, orderNo].filter(Boolean).join(': ')}
-            </Heading>
-            {order && (
-              <View style={styles.details}>
-                <ShippingTo parties={order.shipping?.shippingParties} />
-                {payment.paymentTypeId !== undefined && (
-                  <View style={styles.payment}>
-                    <PaymentMethod paymentMethod={payment} />
-                  </View>
-                )}
-              </View>
-            )}
+            <View>
+              <Heading level={3} style={texts.heading}>
+                {[subscriptionNumber, orderNo].filter(Boolean).join(': ')}
+              </Heading>
+              {shipTo && <Text style={texts.text}>{shipTo.shippingAddress?.name}</Text>}
+              {paidWith !== '' && <Text style={texts.text}>{paidWith}</Text>}
+            </View>
             <SubcriptionItems
               recurringItems={cart.subscriptionLineItems().map(withPrice)}
               oneTimeItems={cart.oneTimeLineItems().map(withPrice)}
@@ -111,9 +106,6 @@ const styles = StyleSheet.create({
   panel: { maxHeight: '85%', paddingBottom: 8, backgroundColor: themes.colors.white },
   content: { gap: 16, padding: 20 },
   title: { textAlign: 'center' },
-  // They have edges of their own.
-  details: { margin: -20, marginBottom: -15 },
-  payment: { marginTop: -20 },
   // Below the list, so that it is in view however long that is
   note: { paddingVertical: 12, paddingHorizontal: 20 },
   busy: { marginBottom: 12 },

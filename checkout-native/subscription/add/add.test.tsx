@@ -165,11 +165,12 @@ describe('with what is in the cart', () => {
   test('the question says to whom the recurring order goes, and what pays for it', async () => {
     open('Add To Subscription')
     await findUpdate()
-    const panel = screen.getByTestId('add-to-subscription-panel')
-    const { textContent: to } = within(panel).getByTestId('confirmation-shipping-to')
-    expect(to).toMatch(/^Shipping to:?Maya Lindqvist/i)
-    const payment = await within(panel).findByTestId('confirmation-payment')
-    expect(payment.textContent).toMatch(/ \d{4}\n/)
+    const panel = within(screen.getByTestId('add-to-subscription-panel'))
+    panel.getByText('Maya Lindqvist')
+    panel.getByText(/^\w+ ending in \d{4}$/)
+    // The market no longer takes that kind of card.
+    act(() => useSubscriptionStore.setState({ subscriptionPaymentTypes: [] }))
+    panel.getByText(/^ending in \d{4}$/)
   })
 
   test('the question shows what a sale leaves of the prices, as the cart does', async () => {
