@@ -1,4 +1,4 @@
-import { useIsScreenInView } from '@qv/mobile-ui/navigation'
+import { useHeldSwipe, useIsScreenInView } from '@qv/mobile-ui/navigation'
 import { PageError } from '@qv/mobile-ui/page/PageError'
 import { SafeArea } from '@qv/mobile-ui/safeArea/SafeArea'
 import { colors } from '@qv/mobile-ui/tokens/colors'
@@ -52,6 +52,7 @@ export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
   }, [])
 
   const isInView = useIsScreenInView()
+  useHeldSwipe(isInView)
   useEffect(() => {
     if (!isInView) saveSelfie()
   }, [isInView])
