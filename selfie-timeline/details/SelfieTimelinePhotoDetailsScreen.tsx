@@ -52,6 +52,7 @@ export function SelfieTimelinePhotoDetailsScreen({ navigation, route }: Props) {
   }, [])
 
   const isInView = useIsScreenInView()
+  // It would close the list as well: the pages around this one do not know that it holds swipes off.
   useHeldSwipe(isInView)
   useEffect(() => {
     if (!isInView) saveSelfie()

@@ -42,6 +42,7 @@ export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
   const payment = toSubscriptionPayment(order?.payments?.[0] ?? {}, types)
   const paidWith = [payment.name, endingOf(usePaymentTexts(), payment)].filter(Boolean).join(' ')
   const shipTo = order?.shipping?.shippingParties?.find(({ type }) => type === 'SHIP_TO')
+  const whose = [shipTo?.shippingAddress?.name, paidWith].filter(Boolean)
   const events = salesEvents.getActiveEvents()
   const withPrice = (line: LineItem) => ({ ...line, price: line.getPrice(events) })
   // A change that is on its way may still be refused.
@@ -63,8 +64,11 @@ export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
               <Heading level={3} style={texts.heading}>
                 {[subscriptionNumber, orderNo].filter(Boolean).join(': ')}
               </Heading>
-              {shipTo && <Text style={texts.text}>{shipTo.shippingAddress?.name}</Text>}
-              {paidWith !== '' && <Text style={texts.text}>{paidWith}</Text>}
+              {whose.map(line => (
+                <Text key={line} style={texts.text}>
+                  {line}
+                </Text>
+              ))}
             </View>
             <SubcriptionItems
               recurringItems={cart.subscriptionLineItems().map(withPrice)}

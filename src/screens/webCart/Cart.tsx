@@ -14,7 +14,7 @@ import { usePersonKey } from '@qv/services/signIn/usePersonKey'
 import { useEffect, useRef, useState } from 'react'
 import { Checkout, type CheckoutHandle } from './Checkout'
 
-/** Until then, what comes late may still take the place of what a new page shows. */
+/** Until then, the app may still try anew to get what has not come. */
 const inUseAfterMs = 1000
 
 /** The cart and the checkout as pages of the shop, while the app's own are switched off. */

@@ -50,7 +50,7 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
 
   /** Only the latest message counts: what went before it was about another cart. */
   const latest = useRef(0)
-  /** What the page knows. Told the same again, it would begin anew, perhaps below the bank's question. */
+  /** What the page knows. Told the same again, it would begin anew for who comes back from their bank. */
   const told = useRef('')
   /** In a row */
   const [failures, setFailures] = useState(0)
