@@ -233,11 +233,14 @@ test('a visitor’s cart is still there after a sign-out before it has reached t
   await breakDown({ path: '/commerce/customers', method: 'GET', drop: true })
   await signInAs('customer')
   await expectCount(0)
-  const tellServices = await signOutOnPhone()
-  await tellServices()
+  const leave = async () => (await signOutOnPhone())()
+  await leave()
   await repair()
   await signInAs('customer')
   await expectCount(1)
+  // The session is the account's by now, and ends with its sign-out.
+  await leave()
+  expect(await sandbox.requests('/commerce/customers/logout')).toHaveLength(1)
 })
 
 test('nobody waits for a cart that its service has no more', async () => {

@@ -53,6 +53,8 @@ const emptyCarts = new Set<string>()
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
+const isPageInUse = () => useCartStore.getState().isPageInUse
+
 /** Has the cart page load again, for the cart of whoever is there now. */
 const raiseVersion = (place: CartPlace) => place.isCurrent() && raiseCartVersion()
 
@@ -89,7 +91,8 @@ async function mergeFrom(country: string, place: CartPlace): Promise<CartCount |
       const backend = backendOf(place)
       // Without it, nobody could tell later what has come with the visitor's cart.
       const held = isDoubtful(id) ? (await backend.getCart(place)).itemCount : undefined
-      merged = await backend.mergeAnonymousCart({ ...place, anonymousCartId: id })
+      const answer = await backend.mergeAnonymousCart({ ...place, anonymousCartId: id })
+      if (!emptyCarts.has(id)) merged = answer
       shopsWaitingCarts.forget(id)
       if (held !== undefined) moveAdditions(id, place, held)
     } catch (error) {
@@ -119,10 +122,9 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
   clearTimeout(timer)
   await tellLeftBehind()
   if (!merged) return undefined
-  const isThanked = showsThanks()
+  if (!showsThanks()) raiseVersion(place)
   counted = undefined
   keep(place, merged)
-  if (!isThanked) raiseVersion(place)
   return merged
 }
 
@@ -137,7 +139,8 @@ async function synchronise() {
   // The platform can be reached from every market, and its session would not wait for long.
   if (!place.isOnPlatform) await mergeFrom(platform, { ...place, isOnPlatform: true })
   // The platform's page knows people by their tokens, whether or not there was something to merge.
-  if (!merged && !isRetry && place.isOnPlatform && place.accountNumber) raiseVersion(place)
+  if (!merged && !isRetry && !isPageInUse() && place.isOnPlatform && place.accountNumber)
+    raiseVersion(place)
 }
 
 /** Counts again what is in the cart, if `isMeant` says so of it. */
@@ -154,7 +157,7 @@ const isMissing = () => isCountMissing || useCartStore.getState().isLeftBehind
 
 /** Not while somebody may order on the cart page, which would load again with what comes. */
 async function readAgain() {
-  if (!useCartStore.getState().isPageInUse) await synchronise()
+  if (!isPageInUse()) await synchronise()
 }
 
 /** Another try at once for what has not come, for who opens or leaves the cart page, or asks for it */

@@ -75,7 +75,7 @@ export async function getMaraltUser(
 }
 
 /** The session that is on its way into an account, or has got no answer: a visitor's cart may lie there. */
-let joining: string | null = null
+let joining: string | null | undefined
 
 /**
  * Puts the visitor's session, and the cart in it, into the account of the person who has signed in.
@@ -93,7 +93,7 @@ export async function joinSession(): Promise<void> {
       // A session that has run out has no cart either.
       return askForCustomer('X-SK-SESSION-ID')
     })
-    joining = null
+    joining = undefined
   } catch (error) {
     const isAnswered = error instanceof ServiceError && error.kind !== 'offline'
     if (visitors && isAnswered) await saveSessionId(visitors, { isPersonal: false })
@@ -108,8 +108,7 @@ export async function joinSession(): Promise<void> {
 export async function holdNextGenSession({ getAccessToken }: HeldSession) {
   const sessionId = await getSessionId()
   // A visitor's session, which could not be joined to the account yet, holds nothing of this person.
-  const isJoining = sessionId !== null && sessionId === joining
-  const isVisitors = isJoining || (await getVisitorSessionId()) !== null
+  const isVisitors = sessionId === joining || (await getVisitorSessionId()) !== null
   return async function invalidateNextGenSession(): Promise<void> {
     if (isVisitors) return
     try {

@@ -54,8 +54,9 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
   const told = useRef('')
   /** In a row */
   const [failures, setFailures] = useState(0)
-  async function tellNews() {
+  async function tellCart(isRepeat = false) {
     const own = ++latest.current
+    if (!isRepeat) told.current = ''
     try {
       const message = await (isOnPlatform ? platformCartMessage(cart) : ownCartMessage(cart))
       if (own !== latest.current) return
@@ -69,22 +70,17 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
       if (own === latest.current) setFailures(count => count + 1)
     }
   }
-  function tellCart() {
-    told.current = ''
-    return tellNews()
-  }
   // Its token may have run out while the person was away, and they would order in vain.
   useReturns(() => {
-    if (isOnPlatform && !showsThanks()) void tellNews()
+    if (isOnPlatform && !showsThanks()) void tellCart(true)
   })
 
   const tell = useEffectEvent(tellCart)
-  const tellAgain = useEffectEvent(tellNews)
   useEffect(() => {
     if (failures === 0) return
-    // The page has asked, and waits.
+    // The page may have asked, and wait.
     const pauseMs = Math.min(firstPauseMs * 2 ** (failures - 1), longestPauseMs)
-    const timer = setTimeout(() => void tellAgain(), pauseMs)
+    const timer = setTimeout(() => void tell(true), pauseMs)
     return () => clearTimeout(timer)
   }, [failures])
   useEffect(() => {
