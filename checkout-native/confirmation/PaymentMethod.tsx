@@ -3,7 +3,7 @@ import { accessibility } from '@qv/services/accessibility'
 import { StyleSheet, Text, View } from 'react-native'
 import { HtmlText } from '../look/HtmlText'
 import { PaymentLogo } from '../payment/PaymentLogo'
-import { endingOf, methodTextOf, usePaymentTexts } from '../payment/paymentTexts'
+import { methodTextOf, nameWithEnding, usePaymentTexts } from '../payment/paymentTexts'
 import { CreditCardPaymentTypeIds, PaymentTypes } from '../services/profiles/paymentTypes'
 import { useStringsStore } from '../services/strings/stringsStore'
 import type { ConfirmationPayment } from './placedOrder'
@@ -18,7 +18,7 @@ export function PaymentMethod({ paymentMethod }: { paymentMethod?: ConfirmationP
   const expLabel = useStringsStore(s => s.checkoutCommon.expLabel)
   const texts = usePaymentTexts()
   const { paymentTypeId: type = -1, name, expMonth, expYear } = paymentMethod ?? {}
-  const kind = [name, paymentMethod && endingOf(texts, paymentMethod)].filter(Boolean).join(' ')
+  const kind = nameWithEnding(texts, name, paymentMethod)
   const expiry = expMonth && expYear ? `${expLabel ?? ''} ${expMonth}/${expYear}`.trim() : ''
   const text = [kind, CreditCardPaymentTypeIds.includes(type) && expiry].filter(Boolean).join('\n')
   return (

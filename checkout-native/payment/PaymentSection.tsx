@@ -18,7 +18,7 @@ import { AskAgain, MissingChoice } from './MissingChoice'
 import { PaymentLogo } from './PaymentLogo'
 import { tellMissingPayments } from './paymentChanges'
 import { isCardType } from './paymentGroups'
-import { endingOf, methodTextOf, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
+import { methodTextOf, nameWithEnding, usePaymentTexts, usePaymentTypeName } from './paymentTexts'
 import { usePreferredPayment } from './usePreferredPayment'
 import { useSavedPayments } from './useSavedPayments'
 
@@ -37,7 +37,7 @@ export function PaymentSection({
   const isCard = isCardType(payment?.paymentTypeId)
   const isComplete = Boolean(payment) && (!isCard || codeLength >= 3)
   const name = usePaymentTypeName(payment)
-  const kind = payment ? [name, endingOf(texts, payment)].filter(Boolean).join(' ') : ''
+  const kind = nameWithEnding(texts, name, payment)
 
   return (
     <View style={[styles.section, isComplete && styles.complete]}>

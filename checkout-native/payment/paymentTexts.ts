@@ -78,6 +78,13 @@ export function endingOf({ endingIn = '' }: PaymentTexts, payment: Pick<Payment,
   return end && `${endingIn} ${end}`.trim()
 }
 
+/** "Visa ending in 1111", as far as it is known */
+export const nameWithEnding = (
+  texts: PaymentTexts,
+  name: string | undefined,
+  payment: Pick<Payment, 'paymentNumber'> | null | undefined,
+) => [name, payment && endingOf(texts, payment)].filter(Boolean).join(' ')
+
 /**
  * The kind of a payment, such as "Visa". What can be pressed is called by it alone: the monitoring
  * service gets the names of pressed elements, and neither the end of a number nor its owner.

@@ -9,7 +9,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { styles as texts } from '../../confirmation/styles'
 import { FormButton } from '../../form'
 import { themes } from '../../look/theme'
-import { endingOf, usePaymentTexts } from '../../payment/paymentTexts'
+import { nameWithEnding, usePaymentTexts } from '../../payment/paymentTexts'
 import { useCart, useCartStore } from '../../services/cart/cartStore'
 import type { LineItem } from '../../services/cart/LineItem'
 import type { Order } from '../../services/order/Order'
@@ -40,7 +40,7 @@ export function AddPanel({ orderNo, order, onUpdate, onCancel }: Props) {
   const cart = useCart()
   const types = useSubscriptionStore(s => s.subscriptionPaymentTypes)
   const payment = toSubscriptionPayment(order?.payments?.[0] ?? {}, types)
-  const paidWith = [payment.name, endingOf(usePaymentTexts(), payment)].filter(Boolean).join(' ')
+  const paidWith = nameWithEnding(usePaymentTexts(), payment.name, payment)
   const shipTo = order?.shipping?.shippingParties?.find(({ type }) => type === 'SHIP_TO')
   const whose = [shipTo?.shippingAddress?.name, paidWith].filter(Boolean)
   const events = salesEvents.getActiveEvents()
