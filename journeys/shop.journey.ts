@@ -25,8 +25,13 @@ test('a visitor scrolls on and on, searches by a suggestion and narrows the resu
   const results = page.getByTestId('search-result-info')
   await expect(results).toHaveText('12 found for "serum"')
 
+  const filter = page.getByRole('button', { name: 'Filter' })
+  const top = async () => (await filter.boundingBox())?.y ?? 0
+  const before = await top()
   await addNotch(page)
-  await page.getByRole('button', { name: 'Filter' }).click()
+  // A press would miss it while it moves down.
+  await expect.poll(top).toBeGreaterThanOrEqual(before + 59)
+  await filter.click()
   const close = page.getByRole('dialog').getByRole('button', { name: 'Close' })
   await expect.poll(async () => (await close.boundingBox())?.y).toBeGreaterThanOrEqual(59)
   await page.getByRole('checkbox', { name: 'Levanta (4)' }).click()
