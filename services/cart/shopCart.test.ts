@@ -226,6 +226,17 @@ test.each(markets)(
   },
 )
 
+test('the platform’s page hears of who signs in without waiting for their count', async () => {
+  await shopIn('US')
+  stop = followCart()
+  await expectCount(0)
+  const { cartVersion: before } = useCartStore.getState()
+  await breakDown({ path: '/commerce/carts', status: 503 })
+  await signInAs('customer')
+  await reload()
+  expect(useCartStore.getState().cartVersion).toBeGreaterThan(before)
+})
+
 test('a visitor’s cart is still there after a sign-out before it has reached the account', async () => {
   await shopIn('US')
   stop = followCart()

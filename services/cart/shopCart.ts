@@ -135,12 +135,13 @@ async function synchronise() {
   if (!place) return
   showVisitorsCart(place)
   const merged = await merge(place)
+  // The platform's page knows people by their tokens, whether or not there was something to merge. Once
+  // the products are counted, somebody may type there already.
+  if (!merged && !isRetry && !isPageInUse() && place.isOnPlatform && place.accountNumber)
+    raiseVersion(place)
   if (merged?.itemCount === undefined) await load(place)
   // The platform can be reached from every market, and its session would not wait for long.
   if (!place.isOnPlatform) await mergeFrom(platform, { ...place, isOnPlatform: true })
-  // The platform's page knows people by their tokens, whether or not there was something to merge.
-  if (!merged && !isRetry && !isPageInUse() && place.isOnPlatform && place.accountNumber)
-    raiseVersion(place)
 }
 
 /** Counts again what is in the cart, if `isMeant` says so of it. */

@@ -17,6 +17,7 @@ import { renderScreens } from '@qv/testing/renderScreens'
 import { startTestSandbox, type TestSandbox } from '@qv/testing/startTestSandbox'
 import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { jwtDecode } from 'jwt-decode'
 import type { RefObject } from 'react'
 import { Cart } from './Cart'
 
@@ -169,14 +170,30 @@ test('the commerce platform’s page gets the session of a visitor once there is
   await expectTold({ accessToken: expect.any(String), shoppingContext })
 })
 
+test.each([
+  ['that lasts for an order', 200, 3600],
+  ['all the same where none can be renewed', 503, 60],
+])('the commerce platform’s page gets a token %s', async (_, status, seconds) => {
+  await sandbox.control('identity', { accessTokenSeconds: 60 })
+  await useAuthStore.getState().customSignIn('customer', 'pelto')
+  await sandbox.control('identity', { accessTokenSeconds: 3600 })
+  if (status !== 200) await sandbox.control('faults', { path: '/identity/token', status })
+  await openCart('US', { MARALT_ACTIVE: true, MARALT_CART_URL: 'https://shop.example/cart' })
+  await waitFor(() => expect(told).not.toEqual([]))
+  const { exp = 0, iat = 0 } = jwtDecode(String(told[0]?.message.accessToken))
+  expect(exp - iat).toBe(seconds)
+})
+
 test('the commerce platform’s page hears on a return only if its token is another', async () => {
-  const { getAccessToken: former } = useAuthStore.getState()
+  const { getAccessToken: former, ensureValidTokens } = useAuthStore.getState()
   const getAccessToken = jest.fn(async () => ({ token: 'first' }))
-  useAuthStore.setState({ getAccessToken })
+  const renew = jest.fn()
+  useAuthStore.setState({ getAccessToken, ensureValidTokens: renew })
   await openCart('US', { MARALT_ACTIVE: true, MARALT_CART_URL: 'https://shop.example/cart' })
   const shoppingContext = 'MOBILE_CONSUMER'
   await expectTold({ accessToken: 'first', shoppingContext })
   const times = told.length
+  renew.mockClear()
   async function comeBack() {
     getAccessToken.mockClear()
     bench.appState('background')
@@ -191,7 +208,9 @@ test('the commerce platform’s page hears on a return only if its token is anot
   await comeBack()
   expect(told).toHaveLength(times + 1)
   expect(told.at(-1)?.message).toEqual({ accessToken: 'second', shoppingContext })
-  useAuthStore.setState({ getAccessToken: former })
+  // Somebody may have come back from their bank, with an order under way.
+  expect(renew).not.toHaveBeenCalled()
+  useAuthStore.setState({ getAccessToken: former, ensureValidTokens })
 })
 
 test.each(['GB', 'KR'])(

@@ -58,7 +58,9 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
     const own = ++latest.current
     if (!isRepeat) told.current = ''
     try {
-      const message = await (isOnPlatform ? platformCartMessage(cart) : ownCartMessage(cart))
+      const message = await (isOnPlatform
+        ? platformCartMessage(cart, isRepeat)
+        : ownCartMessage(cart))
       if (own !== latest.current) return
       const text = JSON.stringify(message)
       if (text !== told.current) webview.current?.postMessage(text)

@@ -30,9 +30,15 @@ async function tokenOf(
   return token
 }
 
-/** Whose cart the commerce platform's page shows. It rejects when the token cannot be had. */
-export async function platformCartMessage({ shoppingContext }: Cart) {
-  const accessToken = await tokenOf(useAuthStore.getState().getAccessToken())
+/**
+ * Whose cart the commerce platform's page shows. It rejects when the token cannot be had. A repeat keeps the
+ * token for as long as it is of use: with another, the page would begin anew, maybe in the midst of an order.
+ */
+export async function platformCartMessage({ shoppingContext }: Cart, isRepeat: boolean) {
+  const { ensureValidTokens, getAccessToken } = useAuthStore.getState()
+  // An order takes minutes. While the provider cannot be reached, the token that is there may do.
+  if (!isRepeat) await inTime(ensureValidTokens(10), 3000).catch(() => {})
+  const accessToken = await tokenOf(getAccessToken())
   if (accessToken) return { accessToken, shoppingContext }
   return { skSessionId: await waitForSession(), shoppingContext }
 }
