@@ -29,7 +29,11 @@ export async function findBuyer(): Promise<Buyer | undefined> {
   }
   return {
     accountNumber,
-    isCurrent: () => isCurrent() && knownAccountNumber() === accountNumber,
+    isCurrent: () =>
+      isCurrent() &&
+      knownAccountNumber() === accountNumber &&
+      // The number of who has signed in may come long after.
+      useAuthStore.getState().isAuthenticated === Boolean(accountNumber),
     getAccessToken: () => need(getAccessToken),
     getEidToken: () => need(getEid),
   }

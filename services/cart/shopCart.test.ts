@@ -226,15 +226,18 @@ test.each(markets)(
   },
 )
 
-test('the platform’s page hears of who signs in without waiting for their count', async () => {
+test('the cart page does not load again for who signs in with nothing to bring', async () => {
   await shopIn('US')
   stop = followCart()
   await expectCount(0)
-  const { cartVersion: before } = useCartStore.getState()
-  await breakDown({ path: '/commerce/carts', status: 503 })
+  const { cartVersion } = useCartStore.getState()
+  // The visitor's count comes when the page has told that of the account.
+  const answer = holdAnswer('get', '/commerce/carts')
   await signInAs('customer')
-  await reload()
-  expect(useCartStore.getState().cartVersion).toBeGreaterThan(before)
+  setQuantity(2)
+  answer()
+  await expectCount(0)
+  expect(useCartStore.getState()).toMatchObject({ cartVersion })
 })
 
 test('a visitor’s cart is still there after a sign-out before it has reached the account', async () => {

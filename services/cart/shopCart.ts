@@ -78,7 +78,7 @@ async function load(place: CartPlace, added?: number) {
   const { itemCount } = useCartStore.getState()
   const answer = await backendOf(place).getCart(place)
   // What the cart page has told of its own changes meanwhile is newer.
-  const isOld = useCartStore.getState().itemCount !== itemCount
+  const isOld = place.isCurrent() && useCartStore.getState().itemCount !== itemCount
   keep(place, isOld ? { ...answer, itemCount: undefined } : answer, added)
   isCountMissing = false
 }
@@ -130,15 +130,10 @@ async function merge(place: CartPlace): Promise<CartCount | undefined> {
 
 async function synchronise() {
   isCountMissing = false
-  const { isLeftBehind: isRetry } = useCartStore.getState()
   const place = await findCartPlace()
   if (!place) return
   showVisitorsCart(place)
   const merged = await merge(place)
-  // The platform's page knows people by their tokens, whether or not there was something to merge. Once
-  // the products are counted, somebody may type there already.
-  if (!merged && !isRetry && !isPageInUse() && place.isOnPlatform && place.accountNumber)
-    raiseVersion(place)
   if (merged?.itemCount === undefined) await load(place)
   // The platform can be reached from every market, and its session would not wait for long.
   if (!place.isOnPlatform) await mergeFrom(platform, { ...place, isOnPlatform: true })

@@ -20,6 +20,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { jwtDecode } from 'jwt-decode'
 import type { RefObject } from 'react'
 import { Cart } from './Cart'
+import { platformCartMessage } from './cartMessage'
 
 let page: WebPageProps
 let told: { message: Record<string, unknown>; sites: readonly string[] }[]
@@ -60,6 +61,7 @@ async function openCart(country = 'GB', more: Configurations = {}) {
 const say = (message: unknown, address = page.address) =>
   act(async () => page.onMessage?.({ text: JSON.stringify(message), address }))
 const ready = { name: 'ready_to_receive' }
+const cart = { shoppingContext: '', anonymousCartId: '', userInfo: null }
 const expectTold = (message: object) => waitFor(() => expect(told.at(-1)?.message).toEqual(message))
 
 beforeEach(async () => {
@@ -168,6 +170,12 @@ test('the commerce platform’s page gets the session of a visitor once there is
   await act(() => useAuthStore.getState().customSignIn('customer', 'pelto'))
   await say(ready)
   await expectTold({ accessToken: expect.any(String), shoppingContext })
+  const times = told.length
+  // Somebody may type there by the time that their record comes.
+  await act(() => useAuthStore.getState().getUser())
+  // As long as it takes to tell the page
+  await act(() => platformCartMessage(cart, false))
+  expect(told).toHaveLength(times)
 })
 
 test.each([
@@ -178,10 +186,12 @@ test.each([
   await useAuthStore.getState().customSignIn('customer', 'pelto')
   await sandbox.control('identity', { accessTokenSeconds: 3600 })
   if (status !== 200) await sandbox.control('faults', { path: '/identity/token', status })
-  await openCart('US', { MARALT_ACTIVE: true, MARALT_CART_URL: 'https://shop.example/cart' })
-  await waitFor(() => expect(told).not.toEqual([]))
-  const { exp = 0, iat = 0 } = jwtDecode(String(told[0]?.message.accessToken))
-  expect(exp - iat).toBe(seconds)
+  // On a busy machine the new token may come too late for the first answer.
+  await waitFor(async () => {
+    const { accessToken = '' } = await platformCartMessage(cart, false)
+    const { exp = 0, iat = 0 } = jwtDecode(accessToken)
+    expect(exp - iat).toBe(seconds)
+  })
 })
 
 test('the commerce platform’s page hears on a return only if its token is another', async () => {

@@ -97,8 +97,9 @@ export function Checkout({ ref }: { ref?: Ref<CheckoutHandle> }) {
     isOpening.current = false
     if (isOnPlatform) void cart.getCartItems()
   })
+  // The platform's page is not told their record, which may come while they type.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the cart is another one then
-  useEffect(() => refresh(), [cartVersion, anonymousCartId, userInfo?.id])
+  useEffect(() => refresh(), [cartVersion, anonymousCartId, isOnPlatform || userInfo?.id])
 
   function hear({ text }: PageMessage) {
     const { name, payload } = readMessage(text)

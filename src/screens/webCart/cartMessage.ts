@@ -31,8 +31,8 @@ async function tokenOf(
 }
 
 /**
- * Whose cart the commerce platform's page shows. It rejects when the token cannot be had. A repeat keeps the
- * token for as long as it is of use: with another, the page would begin anew, maybe in the midst of an order.
+ * Whose cart the commerce platform's page shows. It rejects when the token cannot be had. A repeat renews
+ * none before its time: with another, the page would begin anew, maybe in the midst of an order.
  */
 export async function platformCartMessage({ shoppingContext }: Cart, isRepeat: boolean) {
   const { ensureValidTokens, getAccessToken } = useAuthStore.getState()
