@@ -53,8 +53,6 @@ const emptyCarts = new Set<string>()
 const showVisitorsCart = (place: CartPlace, id = place.anonymousCartId) =>
   place.isCurrent() && useCartStore.setState({ anonymousCartId: place.isOnPlatform ? '' : id })
 
-const isPageInUse = () => useCartStore.getState().isPageInUse
-
 /** Has the cart page load again, for the cart of whoever is there now. */
 const raiseVersion = (place: CartPlace) => place.isCurrent() && raiseCartVersion()
 
@@ -77,7 +75,7 @@ async function load(place: CartPlace, added?: number) {
   isCountMissing = true
   const { itemCount } = useCartStore.getState()
   const answer = await backendOf(place).getCart(place)
-  // What the cart page has told of its own changes meanwhile is newer.
+  // What the cart page has told meanwhile is newer, if it still shows this cart.
   const isOld = place.isCurrent() && useCartStore.getState().itemCount !== itemCount
   keep(place, isOld ? { ...answer, itemCount: undefined } : answer, added)
   isCountMissing = false
@@ -153,7 +151,7 @@ const isMissing = () => isCountMissing || useCartStore.getState().isLeftBehind
 
 /** Not while somebody may order on the cart page, which would load again with what comes. */
 async function readAgain() {
-  if (!isPageInUse()) await synchronise()
+  if (!useCartStore.getState().isPageInUse) await synchronise()
 }
 
 /** Another try at once for what has not come, for who opens or leaves the cart page, or asks for it */
